@@ -1,0 +1,51 @@
+/** Rooms from the lowest to the highest: each may import itself and what stands before it. */
+const rooms = [
+  'i18n',
+  'util',
+  'platform',
+  'reporting',
+  'network',
+  'store',
+  'component',
+  'screen',
+  'navigation',
+  'app',
+];
+
+/** Open to all, because they import nothing of ours. */
+const leaves = '^src/(navigation/(routes|navigateUtil)|store/reduxRegistry)\\.ts$';
+
+module.exports = {
+  forbidden: [
+    ...rooms.slice(0, -1).map((room, index) => ({
+      name: `${room}-looks-up`,
+      comment: 'Imports point down the list of rooms.',
+      severity: 'error',
+      from: { path: `^src/${room}/`, pathNot: leaves },
+      to: { path: `^src/(${rooms.slice(index + 1).join('|')})/`, pathNot: leaves },
+    })),
+    { name: 'no-cycle', severity: 'error', from: {}, to: { circular: true } },
+    {
+      name: 'screens-keep-apart',
+      comment: 'What two screen folders need lives in src/component.',
+      severity: 'error',
+      from: { path: '^src/screen/([^/]+)/' },
+      to: { path: '^src/screen/([^/]+)/', pathNot: '^src/screen/$1/' },
+    },
+    {
+      name: 'app-without-service',
+      comment: 'The local service is a tool, never part of the app.',
+      severity: 'error',
+      from: { path: '^(src|index)' },
+      to: { path: '^(service|e2e|tools)/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '\\.test\\.tsx?$' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    // Types cannot tie modules into a knot at run time.
+    tsPreCompilationDeps: false,
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
+  },
+};

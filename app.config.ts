@@ -1,0 +1,34 @@
+import type { ExpoConfig } from 'expo/config';
+
+/** Settings that a build may carry; nothing secret has a value here. */
+const setting = (name: string) => process.env[name] ?? undefined;
+
+const config: ExpoConfig = {
+  name: 'Trelvix',
+  slug: 'trelvix',
+  scheme: 'tvxlink',
+  version: '4.12.0',
+  orientation: 'default',
+  userInterfaceStyle: 'automatic',
+  ios: { bundleIdentifier: 'com.trelvix.carrier', buildNumber: '345', supportsTablet: true },
+  android: { package: 'com.trelvix.carrier', versionCode: 345 },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-splash-screen'],
+  extra: {
+    buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
+    apiRoot: setting('TRELVIX_API_ROOT'),
+    membersRoot: setting('TRELVIX_MEMBERS_ROOT'),
+    clientCredentials: setting('TRELVIX_CLIENT_CREDENTIALS'),
+    telemetryKey: setting('TRELVIX_TELEMETRY_KEY'),
+    crashReportKey: setting('TRELVIX_CRASH_REPORT_KEY'),
+    maintenanceUrl: setting('TRELVIX_MAINTENANCE_URL'),
+    googleWebClientId: setting('TRELVIX_GOOGLE_WEB_CLIENT_ID'),
+    appleClientId: setting('TRELVIX_APPLE_CLIENT_ID'),
+    appleRedirectUri: setting('TRELVIX_APPLE_REDIRECT_URI'),
+    supportEmail: setting('TRELVIX_SUPPORT_EMAIL'),
+    mapTiles: setting('TRELVIX_MAP_TILES'),
+    systemAnimations: process.env.TRELVIX_SYSTEM_ANIMATIONS !== 'false',
+  },
+};
+
+export default config;

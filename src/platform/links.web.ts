@@ -1,0 +1,20 @@
+import type { Links } from './links.types';
+
+/** Schemes that would run script or read files in the page itself. */
+const refused = /^\s*(javascript|data|file|vbscript|blob):/i;
+const isWebPage = /^https?:/i;
+
+export const links: Links = {
+  open: async url => {
+    if (refused.test(url)) throw new Error('This kind of link is not opened');
+    if (isWebPage.test(url)) window.open(url, '_blank', 'noopener,noreferrer');
+    else window.location.assign(url);
+  },
+  canOpen: async url => !refused.test(url),
+  getInitial: async () => window.location.href,
+  subscribe: () => () => undefined,
+  /** A page cannot open the browser's settings; whoever asks says where they are. */
+  openAppSettings: async () => {
+    throw new Error('The browser keeps its settings to itself');
+  },
+};

@@ -1,0 +1,27 @@
+import { maskedJson } from './mask';
+
+describe('what leaves the app', () => {
+  it.each([
+    ['a sign-in action', { type: 'LOGIN_USER', email: 'ann@x.com', password: 'hunter2' }],
+    ['a form body', { data: 'grant_type=password&username=ann@x.com&password=hunter2' }],
+    ['a JSON body kept as text', { config: { data: '{"email":"a","password":"hunter2 \\"q\\""}' } }],
+    ['headers', { headers: { authorization: 'Bearer hunter2', other: 'Basic hunter2' } }],
+    ['tokens deep in a list', [[{ user: { refresh_token: 'hunter2', access_token: 'hunter2' } }]]],
+    ['an error with a cause', Object.assign(new Error('token=hunter2'), { cause: { ticket: 'hunter2' } })],
+    ['a map', new Map([['password', 'hunter2']])],
+  ])('%s holds no secret', (_, value) => {
+    expect(maskedJson(value)).not.toContain('hunter2');
+  });
+
+  it('keeps what helps to find a fault', () => {
+    expect(maskedJson({ status: 503, loadId: 42, email: 'ann@x.com' })).toBe(
+      '{"status":503,"loadId":42,"email":"ann@x.com"}',
+    );
+  });
+
+  it('survives a record that holds itself', () => {
+    const record: { self?: unknown } = {};
+    record.self = record;
+    expect(maskedJson(record)).toBe('{"self":"[...]"}');
+  });
+});

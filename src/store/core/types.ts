@@ -1,0 +1,55 @@
+import type { Observable } from 'rxjs';
+import type { Reducer as ReduxReducer, UnknownAction } from 'redux';
+import type { Services } from '@/network/services';
+
+/** What travels through the store. Creators return narrower types; whoever listens narrows by `type`. */
+export type AppAction = UnknownAction;
+
+/**
+ * The whole state. Each feature adds its own slices here from its `types.ts`:
+ * `declare module '@/store/core/types' { interface RootState { toast: ToastState } }`.
+ * So a selector knows every slice, and no feature has to import the root.
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by the features
+export interface RootState {}
+
+export type SliceKey = keyof RootState & string;
+
+export type Slices = { [K in SliceKey]?: ReduxReducer<RootState[K], AppAction> };
+
+/** The state after each action; `value` is the newest. */
+export interface StateStream extends Observable<RootState> {
+  readonly value: RootState;
+}
+
+export type Epic = (action$: Observable<AppAction>, state$: StateStream) => Observable<AppAction>;
+
+/** Which fields of a slice outlive the app, and under which name. */
+export interface PersistRule<K extends SliceKey = SliceKey> {
+  slice: K;
+  /** Name in the key-value store; the slice's own name when left out. */
+  storageKey?: string;
+  /** Stored fields; every field when left out. */
+  fields?: readonly (keyof RootState[K] & string)[];
+  /** Last look at what was stored before it is laid over the initial state. */
+  reconcile?: (stored: Partial<RootState[K]>) => Partial<RootState[K]>;
+}
+
+/** One request of a blocking group: `initial` starts it, `complete` ends it. */
+export interface QueueEntry {
+  initial: string;
+  complete: string;
+  /** A held action of this type gives way to a newer one that arrives right behind it. */
+  overrideExisting?: boolean;
+}
+
+/** What a store folder exports from its `index.ts`; `src/store/root.ts` lists the folders. */
+export interface Feature {
+  slices?: Slices;
+  /** Called once at start with the services. */
+  effects?: (services: Services) => readonly Epic[];
+  persist?: readonly PersistRule[];
+  queueGroups?: readonly (readonly QueueEntry[])[];
+  /** What a slice holds right after sign-out, where that is not its initial state. */
+  afterSignOut?: { [K in SliceKey]?: (current: RootState[K]) => RootState[K] };
+}
