@@ -1,1 +1,108 @@
-export interface ApiFacade {}
+import type { Observable } from 'rxjs';
+import {
+  type ApiOptions,
+  type ApiResult,
+  type ApiResult$,
+  defaultApiOptions,
+  type Headers,
+  type RequestConfig,
+} from './types';
+import { withMergePatch } from './requestConfig';
+
+const TIMEOUT_MS = 18_000;
+const LONG_TIMEOUT_MS = 70_000;
+
+/** One HTTP call on its way, which can be stopped. */
+export interface CancellableCall<T = unknown> extends Observable<ApiResult<T>> {
+  cancelID: string;
+  cancel: (reason?: string) => void;
+}
+
+export type HttpVerb = <T>(path: string, data?: unknown, config?: RequestConfig) => CancellableCall<T>;
+
+export interface HttpService {
+  get$: HttpVerb;
+  post$: HttpVerb;
+  put$: HttpVerb;
+  delete$: HttpVerb;
+  patch$: HttpVerb;
+}
+
+/** Issues the call; asked a second time when the call is repeated with a new token. */
+export type RequestFactory<T> = () => Observable<ApiResult<T>>;
+
+export interface RequestInformation {
+  url: string;
+}
+
+export interface RequestExecutor {
+  executeRequest$: <T>(
+    factory: RequestFactory<T>,
+    options: ApiOptions,
+    information: RequestInformation,
+  ) => ApiResult$<T>;
+}
+
+export interface TransformableRequest {
+  url: string;
+  headers: Headers;
+}
+
+export type RequestTransform = (request: TransformableRequest) => TransformableRequest;
+
+/** What every client calls the service with. */
+export class ApiFacade {
+  constructor(
+    private readonly requestTransform: readonly RequestTransform[],
+    private readonly middleware: RequestExecutor,
+    private readonly api: HttpService,
+  ) {}
+
+  get$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.get$, path, query, config, options);
+  }
+
+  post$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.post$, path, body, config, options);
+  }
+
+  put$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.put$, path, body, config, options);
+  }
+
+  delete$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.delete$, path, query, config, options);
+  }
+
+  patch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.patch$, path, body, config, options);
+  }
+
+  mergePatch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
+    return this.execute$<T>(this.api.patch$, path, body, withMergePatch(config), options);
+  }
+
+  private execute$<T>(
+    verb: HttpVerb,
+    path: string,
+    data: unknown,
+    config: RequestConfig = {},
+    options: ApiOptions = defaultApiOptions,
+  ): ApiResult$<T> {
+    const factory = () => {
+      const initial: TransformableRequest = { url: path, headers: { ...config.headers } };
+      const { url, headers } = this.requestTransform.reduce(
+        (request, transform) => transform(request),
+        initial,
+      );
+      const timeout = options.longTimeout ? LONG_TIMEOUT_MS : TIMEOUT_MS;
+      return verb<T>(url, data, { ...config, timeout, headers });
+    };
+    return this.middleware.executeRequest$(factory, options, { url: path });
+  }
+}
+
+/** Every client derives from this and calls the service through `api`. */
+export class BaseClient {
+  constructor(protected readonly api: ApiFacade) {}
+}
