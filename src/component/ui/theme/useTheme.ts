@@ -1,0 +1,7 @@
+import type { AppTheme } from '@/util/domain/application';
+import { useSelector } from '../hooks/store';
+import { isDark } from './colors';
+
+export const useTheme = (): AppTheme => useSelector(state => state.applicationSettings.theme);
+
+export const useDarkMode = () => isDark(useTheme());
