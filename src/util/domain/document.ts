@@ -1,0 +1,122 @@
+import type { PageRequest } from '@/util/domain/lists';
+
+export const DOCUMENTS_LIST_REQUEST_LIMIT_DEFAULT = 20;
+export const DOCUMENTS_LIST_REQUEST_LIMIT_APPENDING = 10;
+export const DOCUMENTS_LIST_REQUEST_OFFSET_INCREMENT = 10;
+
+export const CUSTOM_FOLDERS_REQUEST_LIMIT_DEFAULT = 30;
+export const CUSTOM_FOLDERS_REQUEST_LIMIT_APPENDING = 30;
+export const CUSTOM_FOLDERS_REQUEST_OFFSET_INCREMENT = 30;
+
+export enum DocumentSendType {
+  email = 'Email',
+  fax = 'Fax',
+  both = 'Both',
+}
+
+export enum DocumentsSortingOption {
+  date = 'ModifiedDate',
+  alphabetical = 'FileName',
+  folder = 'FolderName',
+  type = 'FileType',
+}
+
+export enum CustomFolderStatus {
+  None = 'None',
+  Active = 'Active',
+  Deleted = 'Deleted',
+}
+
+export enum CustomFoldersSort {
+  Name = 'Name',
+  LastAccessedOn = 'LastAccessedOn',
+  HasLoad = 'HasLoad',
+}
+
+export enum SortDirection {
+  Ascending = 'Ascending',
+  Descending = 'Descending',
+}
+
+/** A folder that the user made. */
+export const FOLDER_TYPE_CUSTOM = 'CustomFolder';
+/** Documents outside any folder. */
+export const FOLDER_TYPE_UNSORTED = 'Unsorted';
+/** The filter entry for every type; never a document's own type. */
+export const DOCUMENT_TYPE_ALL = 'All';
+export const DOCUMENT_TYPE_OTHER = 'Other';
+
+/** How fetching or exporting a document ended. */
+export enum DownloadState {
+  success = 'success',
+  failure = 'failure',
+}
+
+export type Document = {
+  id: string;
+  /** Without extension. */
+  displayName: string;
+  /** Without the dot. */
+  extension: string;
+  /** The `enumName` of its `DocumentType`. */
+  type: string;
+  folderType: string;
+  /** Absent in default folders. */
+  folderId?: string;
+  folderName?: string;
+  createdOn?: string;
+  modifiedOn?: string;
+  /** Bytes. */
+  fileSize?: number;
+};
+
+export type DocumentType = { enumName: string; description: string };
+
+export type DocumentFolder = {
+  /** Absent on default folders. */
+  id?: string;
+  type: string;
+  name: string;
+  fileCount?: number;
+  /** Set when the folder belongs to a load; the lane follows. */
+  loadId?: string;
+  origCity?: string;
+  origState?: string;
+  destCity?: string;
+  destState?: string;
+  createdOn?: string;
+  modifiedOn?: string;
+  lastAccessedOn?: string;
+  status?: CustomFolderStatus;
+};
+
+export const createDefaultDocumentsRequest = <Filters extends object>(
+  filters: Filters,
+): Filters & PageRequest => ({
+  ...filters,
+  offset: 0,
+  limit: DOCUMENTS_LIST_REQUEST_LIMIT_DEFAULT,
+});
+
+export type CustomFoldersRequest = PageRequest & { sortBy: CustomFoldersSort; sortDirection: SortDirection };
+
+export const DefaultCustomFoldersRequest: Readonly<CustomFoldersRequest> = {
+  offset: 0,
+  limit: CUSTOM_FOLDERS_REQUEST_LIMIT_DEFAULT,
+  sortBy: CustomFoldersSort.LastAccessedOn,
+  sortDirection: SortDirection.Descending,
+};
+
+export const createDefaultCustomFoldersRequest = (): CustomFoldersRequest => ({
+  ...DefaultCustomFoldersRequest,
+});
+
+/** Back to the first page, in the same order. */
+export const resetCustomFoldersRequest = ({
+  sortBy,
+  sortDirection,
+}: CustomFoldersRequest): CustomFoldersRequest => ({
+  ...DefaultCustomFoldersRequest,
+  sortBy,
+  sortDirection,
+});
