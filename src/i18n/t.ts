@@ -1,0 +1,53 @@
+import { getLocales } from 'expo-localization';
+import { createInstance } from 'i18next';
+import { contacts } from './contacts';
+import { english } from './en/english';
+
+type TextTree = { readonly [segment: string]: string | TextTree };
+
+type KeysOf<Tree, Path extends string = ''> = {
+  readonly [Segment in keyof Tree & string]: Tree[Segment] extends string
+    ? `${Path}${Segment}`
+    : KeysOf<Tree[Segment], `${Path}${Segment}.`>;
+};
+
+type LeavesOf<Tree> = Tree extends string
+  ? Tree
+  : { [Segment in keyof Tree]: LeavesOf<Tree[Segment]> }[keyof Tree];
+
+const keysOf = (tree: TextTree, path = ''): TextTree =>
+  Object.fromEntries(
+    Object.entries(tree).map(([segment, node]) => [
+      segment,
+      typeof node === 'string' ? path + segment : keysOf(node, `${path}${segment}.`),
+    ]),
+  );
+
+/** Every text by its place in the English tree: `T.general.cancel` is "general.cancel". */
+export const T = keysOf(english) as KeysOf<typeof english>;
+
+export type TextKey = LeavesOf<typeof T>;
+export type TextValues = Readonly<Record<string, string | number | undefined>>;
+
+/** The language of a device locale: "en" for "en-US". */
+export const parseLanguage = (locale = '') => locale.split('-')[0] ?? '';
+
+const translation = createInstance();
+
+void translation.init({
+  // Texts are looked up while modules load, so the set-up must not wait.
+  initAsync: false,
+  lng: parseLanguage(getLocales()[0]?.languageTag) || 'en',
+  fallbackLng: 'en',
+  resources: { en: { translation: english }, es: { translation: {} } },
+  interpolation: { escapeValue: false, defaultVariables: contacts },
+  missingInterpolationHandler: () => '',
+});
+
+/** The text in the user's language; a placeholder without a value is left empty. */
+// Values go in apart, or a `count` would ask for plural forms.
+export const t = (key: TextKey, values: TextValues = {}) => translation.t(key, { replace: values });
+
+export const changeLanguage = (language: string, whenDone?: () => void) => {
+  void translation.changeLanguage(language, () => whenDone?.());
+};
