@@ -1,0 +1,44 @@
+import { type Draft, produce } from 'immer';
+import type { AppAction } from './types';
+
+/** Edits the working copy and returns nothing, or returns a whole new state; never both. */
+export type Case<S, A> = (state: Draft<S>, action: A) => S | void;
+
+/** Cases by action type. `never` lets each case name the action it takes. */
+export type CaseMap<S> = Record<string, Case<S, never>>;
+
+export type SliceReducer<S> = (state: S | undefined, action: AppAction) => S;
+
+export const caseOf = <S, A>(type: string, reduce: Case<S, A>): CaseMap<S> => ({ [type]: reduce });
+
+const edit: <S>(state: S, recipe: (draft: Draft<S>) => S | void) => S = produce;
+
+/**
+ * The case map goes first, then the extra reducers in order. The first that changes the state wins, so an
+ * action never changes a slice twice; a state that nobody changes stays the same object.
+ */
+export const createReducer = <S>(
+  initialState: S,
+  cases: CaseMap<NoInfer<S>>,
+  ...extraReducers: readonly ((state: S, action: AppAction) => S)[]
+): SliceReducer<S> => {
+  const byType = new Map(Object.entries(cases) as [string, Case<S, AppAction>][]);
+  return (state, action) => {
+    const current = state ?? initialState;
+    const reduce = byType.get(action.type);
+    const next = reduce ? edit(current, draft => reduce(draft, action)) : current;
+    if (state === undefined || next !== state) return next;
+    for (const extra of extraReducers) {
+      const other = extra(state, action);
+      if (other !== state) return other;
+    }
+    return state;
+  };
+};
+
+/** Of two cases for one action type the later one counts. */
+export const createMergedReducer = <S>(
+  initialState: S,
+  caseMaps: readonly CaseMap<NoInfer<S>>[],
+  ...extraReducers: readonly ((state: S, action: AppAction) => S)[]
+): SliceReducer<S> => createReducer<S>(initialState, Object.assign({}, ...caseMaps), ...extraReducers);

@@ -1,0 +1,4 @@
+import type { Feature } from './core/types';
+
+/** Every feature of the store, one line each. For one action, the effects of an earlier feature speak first. */
+export const features: readonly Feature[] = [];
