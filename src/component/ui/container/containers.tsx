@@ -1,0 +1,104 @@
+import type { ComponentProps, Ref } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Card, Surface } from 'react-native-paper';
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import { FlatList, type FlatListProps } from '../list/FlatList';
+import { SectionList, type SectionListProps } from '../list/SectionList';
+import { TextBorder } from '../text/TextBorder';
+import { ColorGroup, getColor } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+type Background = { backgroundColor?: ColorGroup };
+
+const useBackground = (role: ColorGroup) => ({ backgroundColor: getColor(useTheme(), role) });
+
+export const ColoredView = ({
+  backgroundColor = ColorGroup.BLACK_WHITE,
+  style,
+  ...rest
+}: ViewProps & Background & { ref?: Ref<View> }) => (
+  <View {...rest} style={[useBackground(backgroundColor), style]} />
+);
+
+type SurfaceProps = Omit<ComponentProps<typeof Surface>, 'style' | 'theme' | 'ref'> &
+  Background & { style?: StyleProp<ViewStyle> };
+
+export const ColoredSurface = ({
+  backgroundColor = ColorGroup.BLACK_WHITE,
+  style,
+  ...rest
+}: SurfaceProps) => <Surface {...rest} style={[style, useBackground(backgroundColor)]} />;
+
+type CardProps = Omit<ComponentProps<typeof Card>, 'style' | 'theme' | 'ref' | 'mode' | 'elevation'> &
+  Background & { style?: StyleProp<ViewStyle> };
+
+export const ColoredCard = ({ backgroundColor = ColorGroup.BACKGROUND, style, ...rest }: CardProps) => (
+  <Card {...rest} style={[useBackground(backgroundColor), style]} />
+);
+
+export const ColoredScrollView = ({
+  backgroundColor = ColorGroup.BLACK_WHITE,
+  style,
+  ...rest
+}: ScrollViewProps & Background & { ref?: Ref<ScrollView> }) => (
+  <ScrollView {...rest} style={[style, useBackground(backgroundColor)]} />
+);
+
+export const ColoredSafeAreaView = ({
+  backgroundColor = ColorGroup.BACKGROUND,
+  style,
+  ...rest
+}: SafeAreaViewProps & Background) => (
+  <SafeAreaView {...rest} style={[useBackground(backgroundColor), style]} />
+);
+
+export const ColoredFlatList = <T,>({
+  backgroundColor = ColorGroup.BACKGROUND,
+  style,
+  ...rest
+}: FlatListProps<T> & Background) => <FlatList {...rest} style={[style, useBackground(backgroundColor)]} />;
+
+export const ColoredSectionList = <T, S = object>({
+  backgroundColor = ColorGroup.BACKGROUND,
+  style,
+  ...rest
+}: SectionListProps<T, S> & Background) => (
+  <SectionList {...rest} style={[useBackground(backgroundColor), style]} />
+);
+
+type BorderProps = ViewProps & Background & { borderColor: ColorGroup };
+
+export const ColoredBorder = ({
+  backgroundColor = ColorGroup.TRANSPARENT,
+  borderColor,
+  style,
+  ...rest
+}: BorderProps) => {
+  const border = { borderColor: getColor(useTheme(), borderColor) };
+  return <View {...rest} style={[style, border, useBackground(backgroundColor)]} />;
+};
+
+type TextBorderProps = ViewProps & Background & { borderColor?: ColorGroup; isError?: boolean };
+
+export const ColoredTextBorder = ({
+  backgroundColor = ColorGroup.TRANSPARENT,
+  borderColor = ColorGroup.BORDER_GRAY,
+  isError,
+  style,
+  ...rest
+}: TextBorderProps) => {
+  const theme = useTheme();
+  const colors = {
+    borderColor: getColor(theme, borderColor),
+    backgroundColor: getColor(theme, backgroundColor),
+    borderBottomColor: getColor(theme, isError ? ColorGroup.ERROR_RED : borderColor),
+  };
+  return <TextBorder {...rest} style={[style, colors]} />;
+};

@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ColorGroup, getColor } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { MaterialRipple } from './MaterialRipple';
+import { accessibilityState, type PressHandler } from './press';
+import type { PressSurfaceProps } from './surfaceProps';
+import { isKitRippleSupported, TouchableRipple } from './TouchableRipple';
+
+type ReaderProps = { testID?: string; accessibilityLabel?: string; disabled?: boolean };
+
+/** Screen readers meet the whole card as this one button; the press itself passes on to the surface around it. */
+const ReaderOverlay = ({ testID, accessibilityLabel, disabled }: ReaderProps) => (
+  <View
+    accessible
+    accessibilityLabel={accessibilityLabel}
+    accessibilityRole="button"
+    accessibilityState={accessibilityState(disabled)}
+    aria-disabled={disabled}
+    style={styles.reader}
+    testID={testID && `${testID}_reader`}
+  />
+);
+
+/** In the browser the keyboard stops at the overlay, which has the name, and not at the nameless surface. */
+const hiddenFromReaders = { accessible: false, ...(Platform.OS === 'web' && { tabIndex: -1 as const }) };
+
+export type CompositeTouchableProps = PressSurfaceProps & { colorRipple?: ColorGroup };
+
+export const CompositeTouchable = ({
+  accessibilityLabel,
+  children,
+  colorRipple = ColorGroup.RIPPLE_GRAY,
+  rippleColor,
+  ...rest
+}: CompositeTouchableProps) => {
+  const theme = useTheme();
+  const { testID, disabled } = rest;
+  const inputs = {
+    ...rest,
+    ...hiddenFromReaders,
+    rippleColor: rippleColor ?? getColor(theme, colorRipple),
+    children: (
+      <>
+        <ReaderOverlay accessibilityLabel={accessibilityLabel} disabled={disabled} testID={testID} />
+        {children}
+      </>
+    ),
+  };
+  return isKitRippleSupported ? (
+    <TouchableRipple {...inputs} />
+  ) : (
+    <MaterialRipple
+      {...inputs}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={accessibilityState(disabled)}
+    />
+  );
+};
+
+type ColoredProps = CompositeTouchableProps & { color?: ColorGroup; borderColor?: ColorGroup };
+
+export const CompositeTouchableColored = ({
+  color = ColorGroup.TRANSPARENT,
+  borderColor,
+  colorRipple = ColorGroup.RIPPLE_GREEN,
+  style,
+  ...rest
+}: ColoredProps) => {
+  const theme = useTheme();
+  const border = borderColor !== undefined && { borderColor: getColor(theme, borderColor) };
+  return (
+    <CompositeTouchable
+      {...rest}
+      colorRipple={colorRipple}
+      style={[{ backgroundColor: getColor(theme, color) }, border, style]}
+    />
+  );
+};
+
+type WithoutFeedbackProps = ReaderProps & {
+  onPress?: PressHandler;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  backgroundColor?: ColorGroup;
+};
+
+/** Neither throttled nor counted: for controls where each of two quick taps means something. */
+export const CompositeTouchableWithoutFeedback = ({
+  onPress,
+  children,
+  style,
+  backgroundColor = ColorGroup.TRANSPARENT,
+  ...reader
+}: WithoutFeedbackProps) => {
+  const theme = useTheme();
+  return (
+    <TouchableWithoutFeedback
+      {...hiddenFromReaders}
+      accessibilityState={accessibilityState(reader.disabled)}
+      disabled={reader.disabled}
+      onPress={onPress}
+      testID={reader.testID}
+    >
+      <View style={[style, { backgroundColor: getColor(theme, backgroundColor) }]}>
+        <ReaderOverlay {...reader} />
+        {children}
+      </View>
+    </TouchableWithoutFeedback>
+  );
+};
+
+const styles = StyleSheet.create({
+  reader: { position: 'absolute', top: 0, width: '100%', height: '100%' },
+});

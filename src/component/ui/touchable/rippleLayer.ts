@@ -1,0 +1,2 @@
+// On the phone the ripple is part of the background already.
+export {};

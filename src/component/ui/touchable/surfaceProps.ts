@@ -1,0 +1,20 @@
+import type { ReactNode, Ref } from 'react';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
+import type { PressHandler, PressInputs } from './press';
+
+/** What both press surfaces take, the kit's and our own. */
+export type PressSurfaceProps = Omit<
+  PressableProps,
+  'children' | 'disabled' | 'onLongPress' | 'onPress' | 'style' | 'ref'
+> &
+  PressInputs & {
+    ref?: Ref<View>;
+    children?: ReactNode;
+    disabled?: boolean;
+    onLongPress?: PressHandler;
+    style?: StyleProp<ViewStyle>;
+    /** A colour, not a role. */
+    rippleColor?: string;
+    /** The ripple may leave the bounds of the element. */
+    borderless?: boolean;
+  };
