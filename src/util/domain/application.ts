@@ -118,6 +118,12 @@ export enum UIVersion {
   newNoSwitch = 3,
 }
 
+/** Systems that the service can switch off, by the name of the setting that does it. */
+export enum ToggleableSystem {
+  BiddingDisabled = 'client.biddingdisabled',
+  ParadeBiddingDisabled = 'client.paradebiddingdisabled',
+}
+
 export enum StorageKey {
   /** A credential: kept in the secure store. */
   RefreshToken = 'RefreshToken',

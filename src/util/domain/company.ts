@@ -1,4 +1,5 @@
 import type { CompanyCategory } from '@/util/domain/business';
+import type { PhoneNumber } from '@/util/domain/load';
 
 /** The signed-in user's marks on a company; `hiddenBroker` is the blocked mark. */
 export type CompanyMarks = {
@@ -26,8 +27,8 @@ export type Company = {
     zipCode?: string;
     country?: string;
   };
-  phone?: { number?: string };
-  fax?: { number?: string; extension?: string };
+  phone?: Partial<PhoneNumber>;
+  fax?: Partial<PhoneNumber>;
   webSite?: string;
   category?: CompanyCategory;
   isTia?: boolean;

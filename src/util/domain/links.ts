@@ -1,11 +1,16 @@
+import Constants from 'expo-constants';
+import { contacts } from '@/i18n/contacts';
+
+const build: { supportPhone?: string; supportEmail?: string } = Constants.expoConfig?.extra ?? {};
+
 /** Every number is North American. */
 export const COUNTRY_CODE = '+1';
-export const GENERAL_CONTACT_PHONE_NUMBER = '+18005550142';
-export const GENERAL_CONTACT_PHONE_NUMBER_FORMATTED = '(800) 555-0142';
+export const GENERAL_CONTACT_PHONE_NUMBER = build.supportPhone ?? '';
+export const GENERAL_CONTACT_PHONE_NUMBER_FORMATTED = contacts.supportPhone;
 export const VAVORAV_FUNDING_CONTACT_PHONE_NUMBER = '+18005550163';
 export const RIG_NATION_CONTACT_PHONE_NUMBER = '+18005550175';
 export const VIZEVIZIV_CONTACT_PHONE_NUMBER = '+18005550188';
-export const SUPPORT_EMAIL = 'support@trelvix.example';
+export const SUPPORT_EMAIL = build.supportEmail ?? '';
 
 // The most characters a text input accepts.
 export const MC_DOT_LENGTH = 9;

@@ -34,7 +34,7 @@ export type MyLoadsRequest = PageRequest & {
   isHidden?: boolean;
   progress?: LoadProgress;
   progressList?: LoadProgress[];
-  sortBy?: SortExpression;
+  sortExpression?: SortExpression;
 };
 
 export const createDefaultMyLoadsRequest = (): MyLoadsRequest => ({
@@ -53,7 +53,7 @@ export const createDefaultWorkingLoadsRequest = (): MyLoadsRequest => ({
     LoadProgress.PickupComplete,
     LoadProgress.LoadEnRoute,
   ],
-  sortBy: SortExpression.LoadProgress,
+  sortExpression: SortExpression.LoadProgress,
 });
 
 /** Kinds of alert messages. */

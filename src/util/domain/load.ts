@@ -98,6 +98,8 @@ export type LoadParade = { actions?: string[]; quote?: ParadeQuote };
 
 export type Deadhead = { value?: number };
 
+export type PhoneNumber = { number: string; extension?: string };
+
 /** What the signed-in user did with a load. */
 export type LoadUserData = {
   isNotInterested?: boolean;
@@ -131,7 +133,7 @@ export type Load = {
   isFromAutorefresh?: boolean;
   poster?: Company;
   dispatchName?: string;
-  dispatchPhone?: string;
+  dispatchPhone?: PhoneNumber;
   dispatchEmail?: string;
   originLocation?: BaseLocation;
   destinationLocation?: BaseLocation;
@@ -142,6 +144,8 @@ export type Load = {
   /** As the poster declared; may exceed the listed stops. */
   numberOfStops?: number;
   equipments?: LoadEquipment[];
+  /** Goes before `equipments` when a list is sorted by equipment. */
+  sortEquipCode?: string;
   loadSize?: LoadSize;
   /** Feet. */
   length?: number;

@@ -106,6 +106,13 @@ export type LoadSearchCompanyFilter = {
   isOnboarded?: boolean;
 };
 
+export type MapSearchBounds = {
+  minLatitude: number;
+  minLongitude: number;
+  maxLatitude: number;
+  maxLongitude: number;
+};
+
 /** An absent bound or flag restricts nothing. */
 export type LoadSearchRequest = {
   origin?: LoadLocation;
@@ -145,6 +152,10 @@ export type LoadSearchRequest = {
   hasMessaging?: boolean;
   /** False keeps the search out of the user's recent searches. */
   saveAsRecentSearch?: boolean;
+  /** Only loads that start inside this box. */
+  originLatLongBounds?: MapSearchBounds;
+  /** Set by the service on stored searches. */
+  id?: string;
   metadata: LoadSearchMetadata;
 };
 

@@ -95,6 +95,9 @@ export type Truck = {
   /** Pounds. */
   defaultWeight?: number;
   status?: InternalTruckStatus;
+  /** Chosen by the user, also when the choice is "more than", which the service keeps as no value. */
+  lengthIsSet?: boolean;
+  weightIsSet?: boolean;
 };
 
 export type TruckAvailability = {
