@@ -5,13 +5,15 @@ import type { PressHandler, PressInputs } from './press';
 /** What both press surfaces take, the kit's and our own. */
 export type PressSurfaceProps = Omit<
   PressableProps,
-  'children' | 'disabled' | 'onLongPress' | 'onPress' | 'style' | 'ref'
+  'children' | 'disabled' | 'onLongPress' | 'onPress' | 'onPressIn' | 'onPressOut' | 'style' | 'ref'
 > &
   PressInputs & {
     ref?: Ref<View>;
     children?: ReactNode;
     disabled?: boolean;
     onLongPress?: PressHandler;
+    onPressIn?: PressHandler;
+    onPressOut?: PressHandler;
     style?: StyleProp<ViewStyle>;
     /** A colour, not a role. */
     rippleColor?: string;
