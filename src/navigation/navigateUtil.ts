@@ -124,3 +124,8 @@ export const navigateReplace = <R extends NavigationRoutes>(
 
 export const navigationActionFrom = (request: NavigationRequest): OpenRequest | undefined =>
   request.type === 'navigate' || request.type === 'push' ? request : undefined;
+
+/** The library carries a request it does not know up to our own navigator. */
+export const NAVIGATION_REQUEST = 'NAVIGATION_REQUEST';
+export const navigationAction = (request: NavigationRequest) =>
+  ({ type: NAVIGATION_REQUEST, payload: request }) as const;

@@ -35,5 +35,4 @@ export interface Navigation {
   pop: (count?: number) => boolean;
   dismiss: () => boolean;
   setParams: (params: Readonly<Record<string, unknown>>) => boolean;
-  getParam: (name: string) => unknown;
 }

@@ -1,19 +1,23 @@
 const GUARD = { trelvixGuard: true };
 
+const isGuarded = () => (window.history.state as typeof GUARD | null)?.trelvixGuard === true;
+
+let isLeaving = false;
+
 /**
  * The browser's back button asks the app instead of leaving the page: one extra entry in the history is gone
  * back from and gone forward to again. It is made at the first touch, since browsers skip entries made without one.
  */
 export const subscribeToSystemBack = (onBack: () => void): (() => void) => {
   if (typeof window === 'undefined') return () => undefined;
-  const isGuarded = () => (window.history.state as typeof GUARD | null)?.trelvixGuard === true;
   const guard = () => {
     if (!isGuarded()) window.history.pushState(GUARD, '');
   };
   const onPop = () => {
     if (isGuarded()) return;
-    window.history.forward();
+    isLeaving = false;
     onBack();
+    if (!isLeaving) window.history.forward();
   };
   window.addEventListener('pointerdown', guard);
   window.addEventListener('keydown', guard);
@@ -25,5 +29,8 @@ export const subscribeToSystemBack = (onBack: () => void): (() => void) => {
   };
 };
 
-/** Leaves the page for whatever was open before it. */
-export const leaveApp = () => window.history.go(-2);
+/** Called while a back press is answered: the page gives way to whatever was open before it. */
+export const leaveApp = () => {
+  isLeaving = true;
+  window.history.back();
+};
