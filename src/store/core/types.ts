@@ -22,10 +22,14 @@ export interface StateStream extends Observable<RootState> {
   readonly value: RootState;
 }
 
+/**
+ * Runs from start to sign-out, which ends it with everything it still waits for and starts it anew. What must be
+ * finished all the same (the sign-out's own call) has to go on without a listener.
+ */
 export type Epic = (action$: Observable<AppAction>, state$: StateStream) => Observable<AppAction>;
 
 /** Which fields of a slice outlive the app, and under which name. */
-export interface PersistRule<K extends SliceKey = SliceKey> {
+export interface PersistRule<K extends SliceKey> {
   slice: K;
   /** Name in the key-value store; the slice's own name when left out. */
   storageKey?: string;
@@ -34,6 +38,8 @@ export interface PersistRule<K extends SliceKey = SliceKey> {
   /** Last look at what was stored before it is laid over the initial state. */
   reconcile?: (stored: Partial<RootState[K]>) => Partial<RootState[K]>;
 }
+
+export type AnyPersistRule = { [K in SliceKey]: PersistRule<K> }[SliceKey];
 
 /** One request of a blocking group: `initial` starts it, `complete` ends it. */
 export interface QueueEntry {
@@ -48,7 +54,7 @@ export interface Feature {
   slices?: Slices;
   /** Called once at start with the services. */
   effects?: (services: Services) => readonly Epic[];
-  persist?: readonly PersistRule[];
+  persist?: readonly AnyPersistRule[];
   queueGroups?: readonly (readonly QueueEntry[])[];
   /** What a slice holds right after sign-out, where that is not its initial state. */
   afterSignOut?: { [K in SliceKey]?: (current: RootState[K]) => RootState[K] };

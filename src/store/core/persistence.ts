@@ -1,0 +1,129 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Store } from 'redux';
+import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
+import type { AnyPersistRule, AppAction, RootState } from './types';
+
+const FORMAT_VERSION = 0;
+
+type Fields = Record<string, unknown>;
+
+/** A rule of whichever slice. */
+type Rule = {
+  slice: string;
+  storageKey?: string;
+  fields?: readonly string[];
+  reconcile?: (stored: never) => Fields;
+};
+
+export const STATE_RESTORED = 'STATE_RESTORED';
+export type StateRestored = { type: typeof STATE_RESTORED; slices: Record<string, Fields> };
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const keyOf = ({ storageKey, slice }: Rule) => storageKey ?? slice;
+
+const storedFields = ({ fields }: Rule, slice: Fields): Fields =>
+  fields ? Object.fromEntries(fields.filter(name => name in slice).map(name => [name, slice[name]])) : slice;
+
+const haveSameFields = (a: Fields, b: Fields) => {
+  const names = Object.keys(a);
+  return names.length === Object.keys(b).length && names.every(name => a[name] === b[name]);
+};
+
+const report = (error: unknown, rule?: Rule) =>
+  reportError(error, { storageKey: rule && keyOf(rule) }, ErrorReportSeverity.Warning);
+
+const readStored = async (rule: Rule): Promise<Fields | undefined> => {
+  try {
+    const stored: unknown = JSON.parse((await AsyncStorage.getItem(keyOf(rule))) ?? 'null');
+    if (!isRecord(stored) || stored.version !== FORMAT_VERSION || !isRecord(stored.fields)) return undefined;
+    const fields = storedFields(rule, stored.fields);
+    return rule.reconcile ? rule.reconcile(fields as never) : fields;
+  } catch (error) {
+    report(error, rule);
+    return undefined;
+  }
+};
+
+export type Persistor = {
+  /** Settles when the stored values are in the state, or could not be read. */
+  restored: Promise<void>;
+  pause: () => void;
+  /** Writes the state as it is now over whatever is stored; stored values are read only once, at start. */
+  resume: () => void;
+  flush: () => Promise<void>;
+  purge: () => Promise<void>;
+};
+
+/** Brings the stored fields back into the state, then keeps them stored. */
+export const createPersistor = (
+  store: Store<RootState, AppAction>,
+  persistRules: readonly AnyPersistRule[],
+): Persistor => {
+  const rules = persistRules as readonly Rule[];
+  /** What the store holds, or is about to hold, under each rule. */
+  const written = new Map<Rule, Fields>();
+  let isPaused = false;
+  let writing: Promise<void> | undefined;
+
+  const current = (rule: Rule) =>
+    storedFields(rule, (store.getState() as unknown as Record<string, Fields>)[rule.slice]);
+
+  const nextChange = () => {
+    if (isPaused) return undefined;
+    for (const rule of rules) {
+      const fields = current(rule);
+      const known = written.get(rule);
+      if (!known || !haveSameFields(known, fields)) return { rule, fields };
+    }
+    return undefined;
+  };
+
+  const writeChanges = async () => {
+    for (let change = nextChange(); change; change = nextChange()) {
+      const { rule, fields } = change;
+      written.set(rule, fields);
+      try {
+        await AsyncStorage.setItem(keyOf(rule), JSON.stringify({ version: FORMAT_VERSION, fields }));
+      } catch (error) {
+        report(error, rule);
+      }
+    }
+    writing = undefined;
+  };
+
+  const write = () => {
+    writing ??= Promise.resolve().then(writeChanges);
+  };
+
+  const restore = async () => {
+    const slices: StateRestored['slices'] = {};
+    await Promise.all(
+      rules.map(async rule => {
+        const fields = await readStored(rule);
+        if (fields) slices[rule.slice] = fields;
+      }),
+    );
+    store.dispatch({ type: STATE_RESTORED, slices } satisfies StateRestored);
+    for (const rule of rules) if (slices[rule.slice]) written.set(rule, current(rule));
+    store.subscribe(write);
+    write();
+  };
+
+  return {
+    restored: restore(),
+    pause: () => {
+      isPaused = true;
+    },
+    resume: () => {
+      isPaused = false;
+      written.clear();
+      write();
+    },
+    flush: async () => {
+      await writing;
+    },
+    purge: () => AsyncStorage.multiRemove(rules.map(keyOf)),
+  };
+};
