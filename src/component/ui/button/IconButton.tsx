@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { Device } from '@/platform/device';
+import type { Drawing } from '../icon/drawing';
+import { ColorGroup, getColor } from '../theme/colors';
+import { ElementSize } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
+import type { PressHandler } from '../touchable/press';
+import { Touchable } from '../touchable/Touchable';
+import { TouchableOpacity } from '../touchable/TouchableOpacity';
+import { WidthMeasurer } from './WidthMeasurer';
+
+type IconButtonProps = Omit<SvgProps, 'fill' | 'stroke' | 'style' | 'onPress'> & {
+  Svg: Drawing;
+  size?: number;
+  fill?: ColorGroup;
+  stroke?: ColorGroup;
+  style?: StyleProp<ViewStyle>;
+  isDisabled?: boolean;
+  onPress?: PressHandler;
+};
+
+export const IconButton = ({
+  Svg,
+  size = ElementSize.Icon,
+  fill,
+  stroke,
+  style,
+  isDisabled,
+  onPress,
+  testID,
+  accessibilityLabel,
+  ...rest
+}: IconButtonProps) => {
+  const theme = useTheme();
+  return (
+    <Touchable
+      aria-label={accessibilityLabel}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[style, styles.centered, { height: size }]}
+      testID={testID}
+    >
+      <Svg
+        {...rest}
+        {...(fill !== undefined && { fill: getColor(theme, fill) })}
+        {...(stroke !== undefined && { stroke: getColor(theme, stroke) })}
+      />
+    </Touchable>
+  );
+};
+
+export const RIPPLE_COLOR = Device.isiOS ? ColorGroup.TRANSPARENT : ColorGroup.TEXT_GRAY;
+
+export type RippleIconButtonProps = {
+  /** A name for screen readers that does not become part of the analytics event. */
+  'aria-label'?: string;
+  icon: ReactNode;
+  onPress?: PressHandler;
+  testID?: string;
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  rippleColor?: ColorGroup;
+};
+
+/** The ripple reaches half an icon beyond the icon on every side; the layout around it sees the icon alone. */
+const RoundRippleButton = ({ icon, rippleColor = RIPPLE_COLOR, ...rest }: RippleIconButtonProps) => {
+  const [size, setSize] = useState<number>(ElementSize.Icon);
+  const half = size / 2;
+  return (
+    <View style={{ margin: -half }}>
+      <Touchable {...rest} borderless colorRipple={rippleColor} style={{ padding: half, borderRadius: size }}>
+        <WidthMeasurer onMeasure={setSize}>{icon}</WidthMeasurer>
+      </Touchable>
+    </View>
+  );
+};
+
+const FadingButton = ({ icon, rippleColor: _rippleColor, ...rest }: RippleIconButtonProps) => (
+  <TouchableOpacity {...rest}>{icon}</TouchableOpacity>
+);
+
+export const RippleIconButton = Device.isiOS ? FadingButton : RoundRippleButton;
+
+const styles = StyleSheet.create({ centered: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { t, T } from '@/i18n/t';
+import { InfoIcon } from '../icon/basic';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { ColorGroup } from '../theme/colors';
+import { ElementSize } from '../theme/tokens';
+import { Touchable, type TouchableProps } from '../touchable/Touchable';
+
+export const InfoIconTouchable = ({ style, ...rest }: TouchableProps) => (
+  <Touchable {...rest} style={style ?? styles.info} />
+);
+
+export const InfoButton = (props: Omit<TouchableProps, 'children' | 'colorRipple'>) => (
+  <InfoIconTouchable aria-label={t(T.loadGeneric.moreInfo)} {...props} colorRipple={ColorGroup.SUBTEXT_GRAY}>
+    <SvgWrapper
+      Svg={InfoIcon}
+      height={ElementSize.TextIcon}
+      stroke={ColorGroup.TEXT_GRAY}
+      width={ElementSize.TextIcon}
+    />
+  </InfoIconTouchable>
+);
+
+const styles = StyleSheet.create({ info: { padding: 6, paddingBottom: 8 } });

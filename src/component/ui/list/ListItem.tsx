@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Device } from '@/platform/device';
+import { ColoredView } from '../container/containers';
+import { TextBody, TextContent } from '../text/texts';
+import { ColorGroup } from '../theme/colors';
+import { SizeTextField, Spacing } from '../theme/tokens';
+import { CompositeTouchable } from '../touchable/CompositeTouchable';
+import type { PressInputs } from '../touchable/press';
+
+export type ListItemProps = PressInputs & {
+  title: string;
+  description?: string;
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  /** The right icon lies outside the row's press area and keeps its own action. */
+  rightIconHasSeperateAction?: boolean;
+  isDisabled?: boolean;
+  textColor?: ColorGroup;
+  backgroundColor?: ColorGroup;
+  /** For the row and for its press area. */
+  style?: StyleProp<ViewStyle>;
+  touchableStyle?: StyleProp<ViewStyle>;
+  leftIconStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+export const ListItem = ({
+  title,
+  description,
+  leftIcon,
+  rightIcon,
+  rightIconHasSeperateAction = false,
+  isDisabled,
+  textColor = ColorGroup.TEXT_GRAY,
+  backgroundColor = ColorGroup.BLACK_WHITE,
+  style,
+  touchableStyle,
+  leftIconStyle,
+  textStyle,
+  titleStyle,
+  ...press
+}: ListItemProps) => {
+  const rightBox = rightIcon && (
+    <View pointerEvents="box-none" style={styles.right}>
+      {rightIcon}
+    </View>
+  );
+  return (
+    <ColoredView backgroundColor={backgroundColor} style={[styles.row, style]} testID="item">
+      <CompositeTouchable
+        {...press}
+        colorRipple={textColor === ColorGroup.ERROR_RED ? ColorGroup.BANNER_RED : ColorGroup.RIPPLE_GREEN}
+        disabled={isDisabled}
+        style={[
+          styles.touchable,
+          (Device.isiOS || rightIconHasSeperateAction) && styles.filling,
+          style,
+          touchableStyle,
+        ]}
+      >
+        <View style={styles.content}>
+          <View
+            pointerEvents="box-none"
+            style={[styles.content, !rightIconHasSeperateAction && styles.filling]}
+          >
+            {leftIcon && (
+              <View pointerEvents="box-none" style={[styles.leftIcon, leftIconStyle]}>
+                {leftIcon}
+              </View>
+            )}
+            <View pointerEvents="none" style={[styles.texts, textStyle]}>
+              <TextContent
+                color={isDisabled ? ColorGroup.SUBTEXT_GRAY : textColor}
+                numberOfLines={1}
+                style={titleStyle}
+                testID="title"
+              >
+                {title}
+              </TextContent>
+              {description ? (
+                <TextBody color={ColorGroup.SUBTEXT_GRAY} testID="description">
+                  {description}
+                </TextBody>
+              ) : null}
+            </View>
+          </View>
+          {!rightIconHasSeperateAction && rightBox}
+        </View>
+      </CompositeTouchable>
+      {rightIconHasSeperateAction && rightBox}
+    </ColoredView>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', width: '100%', minHeight: SizeTextField },
+  touchable: {
+    paddingVertical: Spacing.InterElementVertical,
+    paddingHorizontal: Spacing.InterElementHorizontal,
+    minHeight: SizeTextField,
+    minWidth: '100%',
+  },
+  filling: { flex: 1 },
+  content: { flexDirection: 'row' },
+  leftIcon: { margin: 8 },
+  texts: { justifyContent: 'center', margin: 8, flexShrink: 1 },
+  right: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    height: '100%',
+    justifyContent: 'center',
+    paddingRight: 8,
+    paddingLeft: 16,
+    paddingVertical: 16,
+  },
+});

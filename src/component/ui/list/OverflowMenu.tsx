@@ -1,0 +1,104 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Menu } from 'react-native-paper';
+import { t, T } from '@/i18n/t';
+import { RippleIconButton } from '../button/IconButton';
+import { MoreVerticalIcon, MoreVerticalWhiteIcon } from '../icon/basic';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { Color, ColorGroup, getColor, isDark } from '../theme/colors';
+import { ElementSize, Spacing } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
+import { ListItem } from './ListItem';
+
+export type OverflowMenuItem = {
+  name: string;
+  onPress: () => void;
+  svgIcon?: ReactNode;
+  customTextColor?: ColorGroup;
+  style?: StyleProp<ViewStyle>;
+};
+
+type Props = {
+  testID?: string;
+  items: readonly OverflowMenuItem[];
+  colorRipple?: ColorGroup;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const HeaderOverflowMenu = ({
+  testID,
+  items,
+  colorRipple,
+  containerStyle,
+  isWhite,
+}: Props & { isWhite?: boolean }) => {
+  const theme = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const choose = (item: OverflowMenuItem) => () => {
+    close();
+    item.onPress();
+  };
+  const icon = isWhite ? (
+    <SvgWrapper Svg={MoreVerticalWhiteIcon} fill={ColorGroup.BORDER_GRAY} />
+  ) : (
+    <SvgWrapper Svg={MoreVerticalIcon} fill={ColorGroup.TEXT_GRAY} />
+  );
+  const row = {
+    backgroundColor: isDark(theme) ? Color.BLACK : Color.WHITE,
+    borderBottomWidth: isDark(theme) ? 1 : 0,
+    borderBottomColor: getColor(theme, ColorGroup.BORDER_GRAY),
+  };
+
+  return (
+    <View style={[styles.header, containerStyle]} testID={testID}>
+      <Menu
+        anchor={
+          <RippleIconButton
+            aria-label={t(T.routing.more)}
+            icon={icon}
+            onPress={() => setIsOpen(true)}
+            rippleColor={colorRipple}
+            testID="icon"
+          />
+        }
+        contentStyle={[styles.menu, { backgroundColor: row.backgroundColor }]}
+        onDismiss={close}
+        visible={isOpen}
+      >
+        {items.map(item => (
+          <ListItem
+            key={item.name}
+            accessibilityLabel={item.name}
+            leftIcon={item.svgIcon}
+            onPress={choose(item)}
+            style={[styles.item, row, item.style]}
+            testID={`menu_item_${item.name}`}
+            textColor={item.customTextColor}
+            title={item.name}
+          />
+        ))}
+      </Menu>
+    </View>
+  );
+};
+
+export const OverflowMenu = ({ containerStyle, ...rest }: Props) => (
+  <View style={[styles.right, containerStyle]}>
+    <HeaderOverflowMenu {...rest} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { flex: 1, alignItems: 'center', justifyContent: 'center', marginRight: Spacing.ScreenSide },
+  menu: { paddingVertical: 0 },
+  item: { flex: 1, minWidth: ElementSize.OverflowMenuItemWidth },
+  right: {
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    height: '100%',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+});
