@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Device } from '@/platform/device';
+import { TextBody, TextContent, TextTitle } from '../text/texts';
+import { Spacing } from '../theme/tokens';
+
+type Props = {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitle?: string;
+  subtitleStyle?: StyleProp<TextStyle>;
+  customSubtitle?: ReactNode;
+};
+
+const Title = Device.isiOS ? TextContent : TextTitle;
+
+/** What stands in the middle of a navigation header. */
+export const CustomScreenHeader = ({ title, titleStyle, subtitle, subtitleStyle, customSubtitle }: Props) => (
+  <View style={styles.column}>
+    <Title numberOfLines={1} style={[titleStyle, styles.text]} testID="header-title">
+      {title}
+    </Title>
+    {subtitle ? (
+      <TextBody
+        numberOfLines={1}
+        style={[styles.subtitle, styles.text, subtitleStyle]}
+        testID="header-subtitle"
+      >
+        {subtitle}
+      </TextBody>
+    ) : null}
+    {customSubtitle}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: Device.isiOS ? 'center' : 'flex-start' },
+  text: { paddingRight: Spacing.ScreenSideAndPaddingHorizontal },
+  subtitle: { marginTop: -4 },
+});
