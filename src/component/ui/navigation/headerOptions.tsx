@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { AppTheme } from '@/util/domain/application';
+import { Device } from '@/platform/device';
+import { Color, ColorGroup, getColor, isDark, navigationTheme } from '../theme/colors';
+import { FontFamily } from '../theme/tokens';
+import { CustomHeaderBackImage, HeaderLeftBackButton, ModalHeaderLeftCloseButton } from './HeaderButtons';
 
 /** How a screen's bar looks. An entry that is left out comes from the stack. */
 export type HeaderOptions = Pick<
@@ -18,3 +24,130 @@ export type HeaderOptions = Pick<
   /** Null for no bar at all, a function for a bar of the screen's own. */
   header?: null | (() => ReactNode);
 };
+
+/** The navigation library's word for the theme, as option functions receive it. */
+export type ThemeName = 'dark' | 'light';
+
+const role = (theme: ThemeName, group: ColorGroup) => getColor(navigationTheme(theme), group);
+
+// The face carries the weight; a weight of its own would make the system thicken it again.
+const plainTitleStyle = { fontFamily: FontFamily.Regular, fontWeight: 'normal' } as const;
+const borderless: ViewStyle = { elevation: 0, shadowOpacity: 0, borderBottomWidth: 0 };
+
+export const headerTitleStyleWithColor = (color: string) => ({ ...plainTitleStyle, color });
+export const headerTitleStyle = (theme: AppTheme) =>
+  headerTitleStyleWithColor(getColor(theme, ColorGroup.TEXT_GRAY));
+
+export const headerOptions = (
+  tint: string,
+  backgroundColor: string,
+  extra: ViewStyle = {},
+): HeaderOptions => ({
+  headerTintColor: tint,
+  headerStyle: { backgroundColor, ...extra },
+});
+
+const backArrow = (theme: ThemeName): HeaderOptions => ({
+  headerBackImage: () => <CustomHeaderBackImage />,
+  headerPressColor: role(theme, ColorGroup.RIPPLE_GREEN),
+});
+
+export const defaultNavigationOptions = backArrow;
+
+export const defaultBorderlessNavigationBarOptions = (theme: ThemeName): HeaderOptions => ({
+  ...defaultNavigationOptions(theme),
+  ...headerOptions(Color.GRAY_DARK, Color.WHITE, borderless),
+});
+
+export const defaultBorderlessWhiteNavigationBarOptions = (theme: ThemeName): HeaderOptions => ({
+  ...defaultNavigationOptions(theme),
+  ...headerOptions(role(theme, ColorGroup.TEXT_GRAY), role(theme, ColorGroup.BACKGROUND), borderless),
+});
+
+export const defaultModalNavigationOptions = (theme: ThemeName): HeaderOptions => ({
+  ...defaultNavigationOptions(theme),
+  ...headerOptions(Color.GRAY_DARK, Color.WHITE),
+  headerTitleStyle: headerTitleStyleWithColor(Color.GRAY_DARK),
+});
+
+export const modalInitialScreenOptions = (
+  background: string = Color.WHITE,
+  tint: string = Color.GRAY_DARK,
+): HeaderOptions => ({
+  ...headerOptions(tint, background, { overflow: 'hidden' }),
+  headerTitleStyle: headerTitleStyleWithColor(tint),
+  headerLeft: () => <ModalHeaderLeftCloseButton />,
+});
+
+/** On Android the bar's own light or dark look, spelled out for screens that must name their colours. */
+export const getHeaderElementsColor = (theme: ThemeName) => {
+  if (Device.isiOS) {
+    return {
+      headerTintColor: role(theme, ColorGroup.TEXT_GRAY),
+      headerBackgroundColor: role(theme, ColorGroup.BLACK_WHITE),
+    };
+  }
+  return isDark(navigationTheme(theme))
+    ? { headerTintColor: Color.WHITE, headerBackgroundColor: Color.ANDROID_HEADER_GRAY }
+    : { headerTintColor: Color.NAVIGATION_DEFAULT_TEXT_COLOR, headerBackgroundColor: Color.WHITE };
+};
+
+const iosColors = (theme: ThemeName): HeaderOptions =>
+  Device.isiOS ? headerOptions(role(theme, ColorGroup.TEXT_GRAY), role(theme, ColorGroup.BLACK_WHITE)) : {};
+
+export const themedScreenNavigationOptions = (theme: ThemeName, title: string): HeaderOptions => ({
+  title,
+  headerTitleStyle: plainTitleStyle,
+  ...backArrow(theme),
+  ...iosColors(theme),
+});
+
+export const themedScreenNavigationOptions2 = (theme: ThemeName, title: string): HeaderOptions => {
+  const { headerTintColor, headerBackgroundColor } = getHeaderElementsColor(theme);
+  return {
+    title,
+    headerTitleStyle: plainTitleStyle,
+    ...headerOptions(headerTintColor, headerBackgroundColor),
+  };
+};
+
+const themedModalOptions = (theme: ThemeName) => {
+  const { headerTintColor, headerBackgroundColor } = getHeaderElementsColor(theme);
+  return modalInitialScreenOptions(headerBackgroundColor, headerTintColor);
+};
+
+export const themedScreenModalNavigationOptions = (theme: ThemeName, title: string): HeaderOptions => ({
+  title,
+  ...themedModalOptions(theme),
+});
+
+export const themedScreenModalNavigationOptions2 = (theme: ThemeName, title?: string): HeaderOptions => ({
+  ...(title && { headerTitle: title }),
+  ...themedModalOptions(theme),
+});
+
+export const themedScreenNoTitleNavigationOptions = (theme: ThemeName): HeaderOptions => ({
+  ...backArrow(theme),
+  ...iosColors(theme),
+  headerTitleStyle: Device.isiOS ? headerTitleStyle(navigationTheme(theme)) : plainTitleStyle,
+});
+
+export const themedScreenNoIconNavigationOptions = (theme: ThemeName, title: string): HeaderOptions => ({
+  title,
+  headerTitleStyle: headerTitleStyle(navigationTheme(theme)),
+  ...iosColors(theme),
+});
+
+export const screenNoHeaderNavigationOptions = (): HeaderOptions => ({ header: null });
+
+export const screenNoHeaderAndGesturesNavigationOptions = (): HeaderOptions => ({
+  header: null,
+  gestureEnabled: false,
+});
+
+export const loginSignupUiNavigationOptions = (theme: ThemeName) =>
+  modalInitialScreenOptions(role(theme, ColorGroup.BLACK_WHITE));
+
+export const customBackButtonNavigationOptions = ({ onPress }: { onPress: () => void }): HeaderOptions => ({
+  headerLeft: () => <HeaderLeftBackButton onPress={onPress} />,
+});

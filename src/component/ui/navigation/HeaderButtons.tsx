@@ -1,0 +1,83 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { navigatePop } from '@/navigation/navigateUtil';
+import { t, T } from '@/i18n/t';
+import { Device } from '@/platform/device';
+import { RippleIconButton } from '../button/IconButton';
+import { BackChevronIcon } from '../icon/arrows';
+import { ModalCloseIcon } from '../icon/basic';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { Color, ColorGroup, getColor } from '../theme/colors';
+import { Spacing } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
+import { useNavigation } from './useNavigation';
+
+export const NavigationHeaderRightContainer = (props: ViewProps) => (
+  <View {...props} style={[styles.row, styles.right]} />
+);
+
+export const NavigationHeaderLeftContainer = (props: ViewProps) => (
+  <View {...props} style={[styles.row, styles.left]} />
+);
+
+export const CustomHeaderBackImage = () => {
+  const theme = useTheme();
+  const stroke = Device.isiOS ? getColor(theme, ColorGroup.TEXT_GRAY) : Color.GRAY_SHARK;
+  return (
+    <View style={styles.backImage}>
+      <BackChevronIcon stroke={stroke} />
+    </View>
+  );
+};
+
+type PressProps = { onPress: () => void };
+
+/** The caller's own step comes first: the screen is gone after the press. */
+export const ModalCustomPressCloseButton = ({ onPress }: Partial<PressProps>) => {
+  const theme = useTheme();
+  const navigation = useNavigation();
+  const color = getColor(theme, ColorGroup.TEXT_GRAY);
+  return (
+    <NavigationHeaderLeftContainer>
+      <RippleIconButton
+        accessibilityLabel={t(T.routing.accessibility.createViews.closeButton)}
+        icon={<ModalCloseIcon fill={color} stroke={color} />}
+        onPress={() => {
+          onPress?.();
+          navigatePop(navigation);
+        }}
+        rippleColor={ColorGroup.RIPPLE_GREEN}
+        testID="close_modal_button"
+      />
+    </NavigationHeaderLeftContainer>
+  );
+};
+
+export const ModalHeaderLeftCloseButton = () => <ModalCustomPressCloseButton />;
+
+export const NavigationBackButton = ({ onPress }: PressProps) => (
+  <RippleIconButton
+    accessibilityLabel={t(T.general.back)}
+    icon={<SvgWrapper Svg={BackChevronIcon} stroke={ColorGroup.TEXT_GRAY} />}
+    onPress={onPress}
+    rippleColor={ColorGroup.RIPPLE_GREEN}
+    testID="back_and_action"
+  />
+);
+
+export const HeaderLeftBackButton = (props: PressProps) => (
+  <NavigationHeaderLeftContainer>
+    <NavigationBackButton {...props} />
+  </NavigationHeaderLeftContainer>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 2 * Spacing.ElementPaddingHorizontal },
+  right: { marginRight: Spacing.ScreenSide },
+  left: { marginLeft: Spacing.ScreenSide },
+  backImage: {
+    width: 32,
+    height: 32,
+    justifyContent: 'center',
+    paddingLeft: Device.isiOS ? Spacing.NavigationSideHorizontal : 0,
+  },
+});
