@@ -44,5 +44,5 @@ export const createRootReducer = (features: readonly Feature[]): Reducer<RootSta
     if (action.type === STATE_RESTORED) return laidOver(state, action as StateRestored);
     return reduceSlices(state, action);
   };
-  return reduce as Reducer<RootState, AppAction>;
+  return reduce as unknown as Reducer<RootState, AppAction>;
 };

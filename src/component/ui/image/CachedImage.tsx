@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { fetchImage } from '@/store/imageCache/actions';
+import { useDispatch, useSelector } from '../hooks/store';
+import { ImageBase64, type ImageBase64Props } from './images';
+
+type Props = Omit<ImageBase64Props, 'isAnimated'>;
+
+/** A remote image by its address, fetched once for the whole run of the app. */
+export const CachedImage = ({ image: address, ...rest }: Props) => {
+  const dispatch = useDispatch();
+  const data = useSelector(state => state.imageCache.cache[address]);
+
+  useEffect(() => {
+    dispatch(fetchImage(address));
+  }, [address, dispatch]);
+
+  return <ImageBase64 {...rest} image={data ?? ''} isAnimated={!data} />;
+};
