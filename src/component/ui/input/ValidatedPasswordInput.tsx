@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { RippleIconButton } from '../button/IconButton';
+import { EyeIcon, EyeSlashIcon } from '../icon/basic';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { TextInput } from '../text/TextInput';
+import { ColorGroup } from '../theme/colors';
+import { Spacing } from '../theme/tokens';
+import type { RenderInput } from './TextField';
+import { ValidatedTextInput, type ValidatedTextInputProps } from './ValidatedTextInput';
+
+export const ValidatedPasswordInput = (props: ValidatedTextInputProps) => {
+  const [isVisible, setVisible] = useState(false);
+
+  const renderInput: RenderInput = inputProps => (
+    <View style={styles.row}>
+      <TextInput {...inputProps} style={[inputProps.style, styles.input]} />
+      <RippleIconButton
+        accessibilityLabel={t(T.component.accessibility.validatedPasswordInput.button)}
+        icon={<SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={isVisible ? EyeSlashIcon : EyeIcon} />}
+        onPress={() => setVisible(!isVisible)}
+        rippleColor={ColorGroup.RIPPLE_GRAY}
+        testID={`${props.testID ?? ''}_${isVisible ? 'hide' : 'show'}_button`}
+      />
+    </View>
+  );
+
+  return (
+    <ValidatedTextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      render={renderInput}
+      secureTextEntry={!isVisible}
+      {...props}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', paddingRight: Spacing.ScreenSide },
+  input: { flex: 1 },
+});
