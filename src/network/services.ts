@@ -1,4 +1,5 @@
 import type { ApiFacade } from './http/apiFacade';
+import type { AuthenticationStorage } from './http/authenticationStorage';
 import type { TokenRefresher } from './http/tokenRefresher';
 
 /** Everything an effect may call; handed to each feature's `effects` once at start. */
@@ -8,5 +9,6 @@ export interface Services {
   /** Calls without a bearer token. */
   rawApiService: ApiFacade;
   tokenRefresher: TokenRefresher;
+  authenticationStorage: AuthenticationStorage;
   isLiveOrBeta: boolean;
 }

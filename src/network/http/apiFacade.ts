@@ -29,7 +29,7 @@ export interface HttpService {
 }
 
 /** Issues the call; asked a second time when the call is repeated with a new token. */
-export type RequestFactory<T> = () => Observable<ApiResult<T>>;
+export type RequestFactory<T> = () => CancellableCall<T>;
 
 export interface RequestInformation {
   url: string;

@@ -137,5 +137,9 @@ export const is401 = (result: ApiResult) => result.httpStatus === 401;
 export const isNetworkError = (result: ApiResult): result is ApiError =>
   !result.success && result.httpStatus <= 0 && codesWithoutAnswer.includes(result.code);
 
+/** The service has decided. An outage or too many requests decide nothing: the same call may succeed later. */
+export const isServiceRefusal = ({ httpStatus }: ApiResult) =>
+  httpStatus >= 400 && httpStatus < 500 && httpStatus !== 408 && httpStatus !== 429;
+
 export const isRefreshTokenPendingAction = (result: ApiResult): result is ApiError =>
   !result.success && (result.actions?.some(({ name }) => name === PendingActionType.refreshToken) ?? false);

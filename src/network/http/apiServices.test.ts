@@ -1,0 +1,83 @@
+import { firstValueFrom } from 'rxjs';
+import { UserAuthenticationStorage as storage } from './authenticationStorage';
+import { createApiServices } from './createApiServices';
+import { AppErrorCode } from './errorCodes';
+import { RequestCancelationManager } from './requestCancelation';
+import { connectRequestShell } from './requestShell';
+import { type Answer, startTestServer, type TestServer } from './testServer';
+import type { ApiOptions } from './types';
+
+const mockNetwork = { isConnected: true };
+jest.mock('@react-native-community/netinfo', () => ({ fetch: async () => mockNetwork }));
+
+const shell = {
+  signOut: jest.fn(),
+  showNoConnection: jest.fn(),
+  showServerUnavailable: jest.fn(),
+  handlePendingActions: jest.fn(),
+};
+
+let server: TestServer;
+let app: ReturnType<typeof createApiServices>;
+const cancelation = new RequestCancelationManager();
+
+beforeAll(async () => {
+  server = await startTestServer();
+  connectRequestShell(shell);
+  app = createApiServices(server.root, storage, cancelation);
+  app.tokenRefresher.setAuthToken({ access_token: 'a', refresh_token: 'r', expires_in: 20 });
+});
+afterAll(() => server.stop());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockNetwork.isConnected = true;
+});
+
+test.each<[string, Answer, ApiOptions, (keyof typeof shell)[]]>([
+  ['503', { status: 503 }, {}, ['showServerUnavailable']],
+  ['403', { status: 403, body: { code: 4030003 } }, {}, ['handlePendingActions']],
+  ['no answer', { drop: true }, {}, ['showNoConnection']],
+  ['no answer to a silent call', { drop: true }, { silentNetworkFailure: true }, []],
+])('%s reaches the caller, and the app around it does its part', async (_, answer, options, told) => {
+  mockNetwork.isConnected = !answer.drop;
+  server.answerWith(() => answer);
+  const result = await firstValueFrom(app.standardApiService.get$('/x', undefined, undefined, options));
+  await new Promise(resolve => setImmediate(resolve));
+  expect(result).toMatchObject({ success: false, httpStatus: answer.status ?? -1, url: '/x' });
+  expect(Object.entries(shell).flatMap(([name, spy]) => (spy.mock.calls.length > 0 ? [name] : []))).toEqual(
+    told,
+  );
+});
+
+test('signed-in and raw requests say who they are', async () => {
+  server.answerWith(() => ({}));
+  await firstValueFrom(app.standardApiService.mergePatch$('/x', { a: 1 }, { headers: { 'TVX-FD': 'f' } }));
+  await firstValueFrom(app.rawApiService.post$('/x', { a: 1 }, { headers: { 'TVX-FD': 'f' } }));
+  const [signedIn, raw] = server.received.map(({ headers }) => headers);
+  expect(signedIn).toMatchObject({
+    authorization: 'Bearer a',
+    'content-type': 'application/merge-patch+json',
+    'tvx-api-version': '1.3',
+    'tvx-is-background': 'false',
+    'tvx-correlation-id': expect.stringMatching(/^C/),
+  });
+  expect(raw).toMatchObject({ 'tvx-raw-auth': 'true', 'content-type': 'application/json', 'tvx-fd': 'f' });
+  expect(raw).not.toHaveProperty('authorization');
+});
+
+test('a group is cancelled as a whole, other requests go on', async () => {
+  let arrive = () => {};
+  const wait = new Promise<void>(resolve => (arrive = resolve));
+  server.answerWith(() => ({ wait }));
+  const post = (cancelGroup?: string) =>
+    firstValueFrom(app.standardApiService.post$('/documents', {}, undefined, { cancelGroup }));
+  const results = Promise.all([post('uploads'), post('uploads'), post()]);
+  while (server.received.length < 3) await new Promise(resolve => setTimeout(resolve, 5));
+  expect([cancelation.cancelRequestsFor('uploads'), cancelation.cancelRequestsFor('uploads')]).toEqual([
+    true,
+    false,
+  ]);
+  arrive();
+  const { CANCEL_ERROR } = AppErrorCode;
+  expect(await results).toMatchObject([{ code: CANCEL_ERROR }, { code: CANCEL_ERROR }, { success: true }]);
+});

@@ -1,0 +1,16 @@
+import type { SentRequest } from './types';
+
+export interface NetworkLogRecord {
+  /** Files a report of its own. */
+  autoReport: boolean;
+  /** Name of that report. */
+  logName?: string;
+  httpStatus: number;
+  code?: number;
+  url?: string;
+  /** Diagnostic lines. */
+  info: readonly unknown[];
+  config?: SentRequest;
+}
+
+export type Log = (record: NetworkLogRecord) => void;
