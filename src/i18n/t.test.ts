@@ -22,7 +22,7 @@ describe('t', () => {
   ])('fills in %s', (_, shown, expected) => expect(shown).toBe(expected));
 
   it('speaks English in every language', () => {
-    for (const language of ['es', 'fr', 'EN', 'en_US', 'zh']) {
+    for (const language of ['es', 'fr', 'EN', 'en_US', '']) {
       const whenDone = jest.fn();
       changeLanguage(language, whenDone);
       expect(whenDone).toHaveBeenCalledTimes(1);

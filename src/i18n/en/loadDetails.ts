@@ -109,7 +109,7 @@ export const loadDetails = {
     didYouPickupTheLoad: 'Did you pickup the load?',
     uploadYourBolLumpersEtc: 'Upload your BOL, lumpers, etc.',
     wouldYouLikeAFuelAdvance: 'Would you like a fuel advance?',
-    areYouOnRoute: 'Are you on route?',
+    areYouOnRoute: 'Are you en route?',
     didYouDeliverTheLoad: 'Did you deliver the load?',
     uploadYourProofOfDeliveryPod: 'Upload your Proof of Delivery (POD)',
     wouldYouLikeToGetPaidFaster: 'Would you like to get paid faster?',
