@@ -1,0 +1,92 @@
+import type { Load } from '@/util/domain/load';
+import { badRequest, notFound } from '../http/errors';
+import { type Fields, flag, isRecord, mergePatched, number, optionalText, text } from '../http/fields';
+import { open, type Route } from '../http/router';
+import { countNewLoad, setAlertCount } from '../search/storedSearches';
+import { isSeedName, postLoad, type SeedName, type World } from '../world';
+import type { Script } from './script';
+
+/**
+ * The control address: what operators, other users and bad luck do to the service. README.md beside the service's
+ * entry lists the calls.
+ */
+type Controls = { script: Script; reset: (seed?: SeedName) => void };
+
+const userNamed = (world: World, email: string) => {
+  const user = world.users.find(candidate => candidate.email === email);
+  if (!user) throw notFound(`Nobody signs in as ${email}`);
+  return user;
+};
+
+const loadWish = ({ from, to, age, ...load }: Fields) => ({
+  ...(typeof from === 'string' && { from }),
+  ...(typeof to === 'string' && { to }),
+  ...(typeof age === 'number' && { age }),
+  load: load as Partial<Load>,
+});
+
+export const controlRoutes = ({ script, reset }: Controls): Route[] => [
+  open.post('/_control/reset', ({ body }) => {
+    const seed = optionalText(body, 'seed');
+    if (seed !== undefined && !isSeedName(seed)) throw badRequest(`There is no seed "${seed}".`);
+    reset(seed);
+  }),
+
+  open.post('/_control/answers', ({ body }) => script.add(body)),
+  open.get('/_control/requests', ({ query }) => {
+    const path = optionalText(query, 'path');
+    return script.requests.filter(request => !path || request.path === path);
+  }),
+  open.remove('/_control/requests', () => {
+    script.requests = [];
+  }),
+
+  open.patch('/_control/switches', ({ world, body }) => {
+    const unknown = Object.keys(body).find(name => !(name in world.switches));
+    if (unknown) throw badRequest(`There is no switch "${unknown}".`);
+    Object.assign(world.switches, mergePatched(world.switches, body));
+    const names = [
+      ...Object.keys(isRecord(body.named) ? body.named : {}),
+      ...('isSearchAlertsActive' in body ? ['load.alerts.active'] : []),
+      ...('searchAlertIntervalInSeconds' in body ? ['load.alerts.pollIntervalSecs'] : []),
+      ...('isMessagingDisabled' in body ? ['messaging.client'] : []),
+    ];
+    if (names.length > 0) world.hub.push('SettingsUpdate', { settings: names.map(name => ({ name })) });
+    return world.switches;
+  }),
+
+  open.patch('/_control/tokens', ({ world, body }) => {
+    if (body.lifetimeInSeconds !== undefined)
+      world.tokens.lifetimeInSeconds = number(body, 'lifetimeInSeconds');
+    if (flag(body, 'expireAccess')) world.tokens.expireAccess();
+    if (flag(body, 'expireAll')) world.tokens.expireAll();
+  }),
+
+  open.patch('/_control/users/:email', ({ world, params, body }) => {
+    const user = userNamed(world, params.email ?? '');
+    return Object.assign(user, mergePatched(user, body));
+  }),
+
+  open.post('/_control/loads', ({ world, body }) => {
+    const posted = postLoad(world, loadWish(body));
+    countNewLoad(world, posted);
+    return posted.load;
+  }),
+  open.patch('/_control/loads/:id', ({ world, params, body }) => {
+    const changed = world.board.change(params.id ?? '', body);
+    if (!changed) throw notFound('No such load');
+    return changed.load;
+  }),
+
+  open.post('/_control/alerts', ({ world, body }) => {
+    setAlertCount(userNamed(world, text(body, 'email')), number(body, 'searchId'), number(body, 'count'));
+  }),
+
+  open.get('/_control/hub', ({ world }) => world.hub.statuses),
+  open.post('/_control/hub/events', ({ world, body }) => {
+    const email = optionalText(body, 'email');
+    world.hub.push(text(body, 'target'), body.argument ?? {}, email && userNamed(world, email).id);
+  }),
+  open.post('/_control/hub/close', ({ world }) => world.hub.close()),
+  open.post('/_control/hub/drop', ({ world }) => world.hub.drop()),
+];

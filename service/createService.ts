@@ -1,0 +1,103 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import { controlRoutes } from './control/routes';
+import { Script } from './control/script';
+import { ServiceError } from './http/errors';
+import { parseQuery } from './http/query';
+import { answerPreflight, readBytes, replyOf, replyOfFailure, send, setCommonHeaders } from './http/respond';
+import { dispatch, type Incoming } from './http/router';
+import { Hub } from './hub';
+import { routes } from './routes';
+import { createWorld, type SeedName } from './world';
+
+export type Service = { url: string; close: () => Promise<void> };
+
+export type ServiceOptions = {
+  /** 0, the default, takes a free one. */
+  port?: number;
+  seed?: SeedName;
+};
+
+const unavailable = () => replyOfFailure(new ServiceError(503, 0, 'The service is being maintained.'));
+
+export const createService = async ({ port = 0, seed = 'demo' }: ServiceOptions = {}): Promise<Service> => {
+  const hub = new Hub();
+  const script = new Script();
+  let world = createWorld(seed, hub);
+
+  const control = controlRoutes({
+    script,
+    reset: (newSeed = seed) => {
+      hub.drop();
+      hub.statuses = [];
+      script.clear();
+      world = createWorld(newSeed, hub);
+    },
+  });
+
+  const incomingOf = (request: IncomingMessage, bytes: Buffer): Incoming => {
+    const { pathname, search } = new URL(request.url ?? '/', 'http://service');
+    const headers = Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, value?.toString()]),
+    );
+    const token = /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1];
+    return {
+      world,
+      method: request.method ?? 'GET',
+      path: pathname,
+      origin: `http://${headers.host}`,
+      query: parseQuery(search),
+      headers,
+      bytes,
+      user: token ? world.tokens.userOf(token) : undefined,
+    };
+  };
+
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
+    setCommonHeaders(request, response);
+    if (request.method === 'OPTIONS') return answerPreflight(request, response);
+
+    const incoming = incomingOf(request, await readBytes(request));
+    const isControl = incoming.path.startsWith('/_control');
+    const act = () =>
+      dispatch(isControl ? control : routes, incoming)
+        .then(replyOf)
+        .catch(replyOfFailure);
+    if (isControl) return send(response, await act());
+
+    const entry = script.record(incoming);
+    const scene = script.take(incoming);
+    if (scene?.delay) await wait(scene.delay);
+    if (scene?.isSilent) return undefined;
+    if (scene?.lost === 'request') return response.destroy();
+    const reply = scene?.reply ?? (world.switches.unavailable ? unavailable() : await act());
+    if (scene?.lost === 'answer') return response.destroy();
+    entry.status = reply.status;
+    return send(response, reply);
+  };
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch(error => {
+      // The caller went away in the middle.
+      if (!request.destroyed) console.error(error);
+      response.destroy();
+    });
+  });
+  hub.listen(server);
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, resolve);
+  });
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise(resolve => {
+        hub.drop();
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+};

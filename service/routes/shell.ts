@@ -1,0 +1,83 @@
+import { randomInt } from 'node:crypto';
+import type { User } from '../data/accounts';
+import { notFound } from '../http/errors';
+import { type Fields, flag, number, optionalNumber, text } from '../http/fields';
+import { get, jsonPatch, open, post, put, type Route } from '../http/router';
+import { dataOf } from '../world';
+
+const PUSH_REGISTRATION_UNKNOWN = 22;
+
+const devicesOf = dataOf((_: User) => new Map<string, Fields>());
+
+const registration = (body: Fields) => {
+  text(body, 'deviceId');
+  text(body, 'os');
+  flag(body, 'enabled');
+  return body;
+};
+
+const releaseNotes = [
+  [
+    '4.12.0',
+    12,
+    'Rate checks at a glance',
+    '## Rate checks\nEvery load now shows what its lane pays on the market.',
+  ],
+  ['4.11.2', 40, 'Steadier real-time posts', 'Real-time truck posts survive a restart of the phone.'],
+  ['4.11.0', 71, 'Dark theme', '## Dark theme\nChoose it under *More*, or follow your phone.'],
+] as const;
+
+const terms = `# Terms of service
+
+This is the **local stand-in** of the service. Its loads, companies and people are made up.
+
+1. Drive safely.
+2. Check a load with its poster before you set off.`;
+
+const privacy = `# Privacy policy
+
+Nothing that you enter here leaves this computer. All of it is gone when the service stops.`;
+
+export const shell: Route[] = [
+  open.get('/mobilecontrol/checkversion', ({ world, query }) => {
+    text(query, 'version');
+    return { checkStatus: world.switches.versionStatus, updateLink: world.switches.updateLink };
+  }),
+  put('/settings/notification/:deviceId', ({ user, params, body }) => {
+    const deviceId = params.deviceId ?? '';
+    if (!devicesOf(user).has(deviceId))
+      throw notFound('This device is not registered.', PUSH_REGISTRATION_UNKNOWN);
+    devicesOf(user).set(deviceId, registration(body));
+  }),
+  post('/settings/notification', ({ user, body }) => {
+    devicesOf(user).set(text(body, 'deviceId'), registration(body));
+  }),
+  jsonPatch('/settings/locationservices/device', ({ body }) => {
+    text(body, 'status');
+  }),
+  post('/tracking', ({ body }) => {
+    text(body, 'tag');
+  }),
+  get('/clients/updates', ({ query }) => {
+    const offset = optionalNumber(query, 'offset') ?? 0;
+    const updates = releaseNotes.map(([version, days, title, content]) => ({
+      version,
+      releaseDate: new Date(Date.now() - days * 86_400_000).toISOString(),
+      title,
+      content,
+    }));
+    return { updates: updates.slice(offset, offset + number(query, 'limit')) };
+  }),
+  open.get('/legal/termsofservice/current', () => ({ text: terms })),
+  open.get('/legal/privacypolicy/current', () => ({ text: privacy })),
+  open.post('/support/servicecode', () => ({ serviceCode: String(randomInt(100_000, 1_000_000)) })),
+
+  post('/feedback', ({ body }) => {
+    text(body, 'topic');
+    text(body, 'content');
+  }),
+  post('/feedback/contactus/loadposting/ftp', () => undefined),
+  post('/feedback/contactus/loadposting/url', () => undefined),
+  post('/feedback/contactus/requestBrokerFeatures', () => undefined),
+  post('/loads/file', () => ({ code: 2_020_002 })),
+];
