@@ -25,7 +25,7 @@ const config: ExpoConfig = {
     googleWebClientId: setting('TRELVIX_GOOGLE_WEB_CLIENT_ID'),
     appleClientId: setting('TRELVIX_APPLE_CLIENT_ID'),
     appleRedirectUri: setting('TRELVIX_APPLE_REDIRECT_URI'),
-    supportEmail: setting('TRELVIX_SUPPORT_EMAIL'),
+    supportEmail: setting('TRELVIX_SUPPORT_EMAIL') ?? 'support@trelvix.example',
     supportPhone: setting('TRELVIX_SUPPORT_PHONE') ?? '+18005550100',
     storeLinkIOS: setting('TRELVIX_STORE_LINK_IOS'),
     storeLinkAndroid: setting('TRELVIX_STORE_LINK_ANDROID'),
