@@ -6,7 +6,7 @@ import type { Drawing } from '../icon/drawing';
 import { ColorGroup, getColor } from '../theme/colors';
 import { ElementSize } from '../theme/tokens';
 import { useTheme } from '../theme/useTheme';
-import type { PressHandler } from '../touchable/press';
+import type { PressEventData, PressHandler } from '../touchable/press';
 import { Touchable } from '../touchable/Touchable';
 import { TouchableOpacity } from '../touchable/TouchableOpacity';
 import { WidthMeasurer } from './WidthMeasurer';
@@ -58,6 +58,7 @@ export type RippleIconButtonProps = {
   'aria-label'?: string;
   icon: ReactNode;
   onPress?: PressHandler;
+  eventData?: PressEventData;
   testID?: string;
   accessibilityLabel?: string;
   disabled?: boolean;
@@ -77,9 +78,12 @@ const RoundRippleButton = ({ icon, rippleColor = RIPPLE_COLOR, ...rest }: Ripple
   );
 };
 
-const FadingButton = ({ icon, rippleColor: _rippleColor, ...rest }: RippleIconButtonProps) => (
-  <TouchableOpacity {...rest}>{icon}</TouchableOpacity>
-);
+const FadingButton = ({
+  icon,
+  rippleColor: _rippleColor,
+  eventData: _eventData,
+  ...rest
+}: RippleIconButtonProps) => <TouchableOpacity {...rest}>{icon}</TouchableOpacity>;
 
 export const RippleIconButton = Device.isiOS ? FadingButton : RoundRippleButton;
 

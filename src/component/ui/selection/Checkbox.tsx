@@ -1,0 +1,101 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { RippleIconButton } from '../button/IconButton';
+import { ColoredView } from '../container/containers';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { TextContent } from '../text/texts';
+import { ColorGroup, getColor } from '../theme/colors';
+import { ElementSize } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
+import { CompositeTouchable, type CompositeTouchableProps } from '../touchable/CompositeTouchable';
+import type { PressEventData, PressHandler } from '../touchable/press';
+import { CheckedBoxGlyph, EmptyBoxGlyph } from './glyphs';
+
+export const selectionText = (isSelected: boolean | undefined) =>
+  t(isSelected ? T.general.accessibility.selected : T.general.accessibility.unselected);
+
+type SimpleCheckboxProps = {
+  isChecked?: boolean;
+  isDisabled?: boolean;
+  onSelect?: PressHandler;
+  eventData?: PressEventData;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const groundOf = (isChecked?: boolean, isDisabled?: boolean) => {
+  if (!isDisabled) return ColorGroup.TRANSPARENT;
+  return isChecked ? ColorGroup.TEXT_GRAY_INVERSE : ColorGroup.BORDER_GRAY;
+};
+
+export const SimpleCheckbox = ({
+  isChecked,
+  isDisabled,
+  onSelect,
+  eventData,
+  testID,
+  style,
+}: SimpleCheckboxProps) => {
+  const checkedFill = isDisabled ? ColorGroup.GRAY_SILVER : ColorGroup.MAIN_GREEN;
+  return (
+    <View style={[styles.area, style]}>
+      <RippleIconButton
+        accessibilityLabel={`${testID ?? ''}_${selectionText(isChecked)}`}
+        disabled={isDisabled}
+        eventData={eventData}
+        icon={
+          <ColoredView backgroundColor={groundOf(isChecked, isDisabled)}>
+            <SvgWrapper
+              fill={isChecked ? checkedFill : ColorGroup.SUBTEXT_GRAY}
+              Svg={isChecked ? CheckedBoxGlyph : EmptyBoxGlyph}
+              testID={isChecked ? 'checked' : 'unchecked'}
+            />
+          </ColoredView>
+        }
+        onPress={onSelect}
+        rippleColor={isChecked ? ColorGroup.GREEN_OCEAN : ColorGroup.GRAY_NICKEL}
+        testID={testID}
+      />
+    </View>
+  );
+};
+
+/** A row that is pressed as a whole, like the control in it. */
+export const LabeledButtonContainer = ({ style, ...rest }: CompositeTouchableProps) => (
+  <CompositeTouchable {...rest} style={[styles.row, style]} />
+);
+
+export type CheckboxProps = {
+  title?: string;
+  isChecked?: boolean;
+  onPress?: PressHandler;
+  testID?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const Checkbox = ({ title, isChecked, onPress, ...row }: CheckboxProps) => (
+  <LabeledButtonContainer
+    {...row}
+    onPress={onPress}
+    rippleColor={getColor(useTheme(), ColorGroup.ACTIVE_GREEN)}
+  >
+    {title ? (
+      <TextContent style={styles.title} testID="title">
+        {title}
+      </TextContent>
+    ) : null}
+    <SimpleCheckbox isChecked={isChecked} onSelect={onPress} testID="checkbox" />
+  </LabeledButtonContainer>
+);
+
+const styles = StyleSheet.create({
+  area: {
+    width: ElementSize.CheckboxArea,
+    height: ElementSize.CheckboxArea,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  title: { flexShrink: 1 },
+});

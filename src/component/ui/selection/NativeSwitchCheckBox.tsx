@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
+import { Switch } from '../button/Switch';
+import { TextContent } from '../text/texts';
+import { ColorGroup, getColor } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import { Checkbox, LabeledButtonContainer } from './Checkbox';
+
+type Props = {
+  title: string;
+  isChecked: boolean;
+  onPress: () => void;
+  testID?: string;
+  accessibilityLabel?: string;
+};
+
+export const SwitchRow = ({ title, isChecked, onPress, ...row }: Props) => {
+  const theme = useTheme();
+  const { switchedOn, switchedOff } = T.general.accessibility;
+  return (
+    <LabeledButtonContainer
+      {...row}
+      onPress={onPress}
+      rippleColor={getColor(theme, ColorGroup.ACTIVE_GREEN)}
+      style={styles.row}
+    >
+      <TextContent style={styles.title} testID="text">
+        {title}
+      </TextContent>
+      <Switch
+        accessibilityLabel={t(isChecked ? switchedOn : switchedOff)}
+        onValueChange={onPress}
+        testID="switch"
+        trackColor={{
+          true: getColor(theme, ColorGroup.MAIN_GREEN),
+          false: getColor(theme, ColorGroup.GRAY_SILVER),
+        }}
+        value={isChecked}
+      />
+    </LabeledButtonContainer>
+  );
+};
+
+const CheckboxRow = (props: Props) => <Checkbox {...props} />;
+
+/** Each phone gets the control its users know. */
+export const NativeSwitchCheckBox = Device.isiOS ? SwitchRow : CheckboxRow;
+
+const styles = StyleSheet.create({ row: { width: '100%' }, title: { flex: 1, paddingTop: 4 } });
