@@ -1,9 +1,6 @@
-import { Path } from 'react-native-svg';
 import { Color } from '../theme/colors';
 import { drawing } from './drawing';
-
-/** Open lines keep clear of the fill that some callers give together with the stroke. */
-const open = (d: string) => <Path d={d} fill="none" />;
+import { open } from './open';
 
 export const BackChevronIcon = drawing('BackChevronIcon', open('M15 5l-7 7 7 7'));
 export const RightCaretIcon = drawing('RightCaretIcon', open('M9 5l7 7-7 7'));

@@ -1,6 +1,7 @@
 import { Circle, Line, Path } from 'react-native-svg';
 import { Color } from '../theme/colors';
 import { drawing } from './drawing';
+import { open } from './open';
 
 const eye = (
   <Path d="M2.5 12C4.4 8.2 7.9 5.8 12 5.8s7.6 2.4 9.5 6.2c-1.9 3.8-5.4 6.2-9.5 6.2S4.4 15.8 2.5 12Z" />
@@ -48,16 +49,24 @@ export const InfoIcon = drawing(
   'InfoIcon',
   <>
     <Circle cx={12} cy={12} r={9} />
-    <Path d="M12 11.2v5.3" />
-    <Circle cx={12} cy={7.8} fill="none" r={0.35} />
+    {open('M12 11.2v5.3M12 7.7h.01')}
   </>,
 );
 export const WarningIcon = drawing(
   'WarningIcon',
   <>
     <Path d="M10.5 4.4 3 17.6A1.75 1.75 0 0 0 4.5 20.2h15a1.75 1.75 0 0 0 1.5-2.6L13.5 4.4a1.75 1.75 0 0 0-3 0Z" />
-    <Path d="M12 9.4v4.4" />
-    <Circle cx={12} cy={16.8} r={0.35} />
+    {open('M12 9.4v4.4M12 17h.01')}
   </>,
   { stroke: Color.ORANGE_PUMPKIN },
+);
+
+/** Solid, for places too small for an outline. */
+export const WarningBadgeIcon = drawing(
+  'WarningBadgeIcon',
+  <>
+    <Path d="M10.5 4.4 3 17.6A1.75 1.75 0 0 0 4.5 20.2h15a1.75 1.75 0 0 0 1.5-2.6L13.5 4.4a1.75 1.75 0 0 0-3 0Z" />
+    <Path d="M12 9.2v4.6M12 17h.01" fill="none" stroke={Color.WHITE} strokeWidth={2} />
+  </>,
+  { fill: Color.MAIN_ORANGE, stroke: Color.MAIN_ORANGE },
 );
