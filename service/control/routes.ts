@@ -6,9 +6,26 @@ import { countNewLoad, setAlertCount } from '../search/storedSearches';
 import { isSeedName, postLoad, type SeedName, type World } from '../world';
 import type { Script } from './script';
 
-/**
- * The control address: what operators, other users and bad luck do to the service. README.md beside the service's
- * entry lists the calls.
+/*
+ * The control address: what operators, other users and bad luck do to the service. All bodies are JSON.
+ *
+ * POST   /_control/reset          {seed?}  demo, newcomer, large
+ * POST   /_control/answers        {path, method?, times?, delay?} and one of
+ *                                 status, code?, title?, message?, actions?, body?, headers?   a made-up answer
+ *                                 silent: true          none at all
+ *                                 lost: "request"       the connection breaks before anything is done, or
+ *                                 lost: "answer"        after it was done
+ *                                 "*" in a path stands for anything; with only a delay the usual answer comes late
+ * GET    /_control/requests       ?path=   what was received, oldest first; DELETE forgets it
+ * PATCH  /_control/switches       see switches.ts: {unavailable: true}, {versionStatus: "Warning"},
+ *                                 {named: {"client.maintenancepopup": {idversion: 1, enabled: true, title, description}}}
+ * PATCH  /_control/tokens         {expireAccess: true} or {expireAll: true} or {lifetimeInSeconds}
+ * PATCH  /_control/users/:email   {isEmailVerified: true} or any other member of a user
+ * POST   /_control/loads          {from: "Dallas, TX", to?, age?, ...members of a load}
+ * PATCH  /_control/loads/:id      {status: "Deleted"} or any other member
+ * POST   /_control/alerts         {email, searchId, count}
+ * POST   /_control/hub/events     {target, argument, email?}; /hub/close for good, /hub/drop as a lost network
+ * GET    /_control/hub            the statuses that the apps reported
  */
 type Controls = { script: Script; reset: (seed?: SeedName) => void };
 

@@ -37,13 +37,20 @@ export const drawMapTile = (zoom: number, column: number, row: number): string =
     return isSeen ? [`<path d="M${points.join('L')}Z"/>`] : [];
   });
 
-  // A name may begin on the neighbouring square.
-  const labels = placesWithin(leastSize(zoom), ({ latitude, longitude }) => {
+  // A name may begin on the neighbouring square; of two that would overlap the larger city keeps its own.
+  const named: (readonly [number, number])[] = [];
+  const cities = placesWithin(leastSize(zoom), ({ latitude, longitude }) => {
     const [x, y] = place(longitude, latitude);
-    return x > -120 && x < SIZE + 20 && y > -20 && y < SIZE + 20;
-  }).map(({ city, latitude, longitude }) => {
-    const [x, y] = place(longitude, latitude).map(Math.round);
-    return `<circle cx="${x}" cy="${y}" r="2"/><text x="${(x ?? 0) + 5}" y="${(y ?? 0) + 4}">${escapeText(city)}</text>`;
+    return x > -120 && x < SIZE + 120 && y > -20 && y < SIZE + 20;
+  });
+  const labels = cities.flatMap(({ city, latitude, longitude }) => {
+    const [x, y] = place(longitude, latitude);
+    if (named.some(([otherX, otherY]) => Math.abs(x - otherX) < 80 && Math.abs(y - otherY) < 13)) return [];
+    named.push([x, y]);
+    return [
+      `<circle cx="${x.toFixed()}" cy="${y.toFixed()}" r="2"/>` +
+        `<text x="${(x + 5).toFixed()}" y="${(y + 4).toFixed()}">${escapeText(city)}</text>`,
+    ];
   });
 
   return (
