@@ -1,6 +1,7 @@
 import type { Load } from '@/util/domain/load';
 import type { Geolocation, LoadAvailabilityType } from '@/util/domain/region';
 import type { LoadSearchRequest, LoadSortBy, MapSearchBounds } from '@/util/domain/searchRequest';
+import type { LoadLocation } from '@/util/location/types';
 import type { SimilarLoadsAnswer } from '@/util/load/match';
 
 /** Whether the user keeps the search, and wants to hear of new loads in it. */
@@ -8,7 +9,7 @@ export type SearchStatus = { saved?: boolean; alert?: boolean };
 
 export type LoadSearchAnswer = {
   /** Only when the service stored the search. */
-  id?: string;
+  id?: number;
   loads?: Load[];
   /** Changed, added or deleted since the token that an automatic refresh sent. */
   refreshedLoads?: Load[];
@@ -32,7 +33,7 @@ export type NearbyLoadsAnswer = {
 };
 
 export type GeoSearchAnswer = {
-  id?: string;
+  id?: number;
   groups?: { geolocation: Geolocation; count: number }[];
   metadata?: {
     center?: Geolocation;
@@ -51,13 +52,35 @@ export type LoadAvailabilityAnswer = {
   }[];
 };
 
-export type StoredSearch = {
-  id: string;
-  query: LoadSearchRequest;
-  status?: SearchStatus & { recent?: boolean };
+/** A recent or saved search as the lists carry it; a changed one comes back with its `id` and `status`. */
+export type StoredSearch = Pick<
+  LoadSearchRequest,
+  | 'origin'
+  | 'weight'
+  | 'length'
+  | 'minWeight'
+  | 'minLength'
+  | 'minMileage'
+  | 'maxMileage'
+  | 'includeLoadsWithoutLength'
+  | 'includeLoadsWithoutWeight'
+  | 'isFavoriteBroker'
+  | 'isOnboarded'
+> & {
+  id?: number;
+  /** Holds "Saved" for a saved search and "Alert" for one with alerts. */
+  status?: string | string[];
+  modifiedOn?: string;
+  destination?: LoadLocation;
+  /** Names joined by commas. */
+  equipmentTypes?: string;
+  loadSize?: string;
+  /** In the service's form. */
+  pickupDates?: string[];
+  sortBy?: LoadSortBy;
 };
 
 export type SearchAlertsAnswer = {
   totalAlertCount?: number;
-  alertSearches?: { searchId: string; alertCount: number }[];
+  alertSearches?: { searchId: number; alertCount: number }[];
 };

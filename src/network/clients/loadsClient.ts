@@ -17,6 +17,7 @@ import type {
 import { path } from './path';
 import { replace } from './replace';
 
+type SearchId = number | string;
 type Paging = { offset?: number; limit?: number };
 
 const DEFAULT_PAGING: Paging = { limit: 15 };
@@ -49,7 +50,7 @@ export class LoadsClient extends BaseClient {
   }
 
   searchLoadsById$(
-    searchId: string,
+    searchId: SearchId,
     { metadata }: Pick<LoadSearchRequest, 'metadata'>,
     silent = false,
     archivingFlowID?: string,
@@ -67,7 +68,7 @@ export class LoadsClient extends BaseClient {
   }
 
   searchGeoLoadsById$(
-    searchId: string,
+    searchId: SearchId,
     { metadata }: Pick<LoadSearchRequest, 'metadata'>,
     archivingFlowID?: string,
   ) {
@@ -207,19 +208,19 @@ export class LoadsClient extends BaseClient {
     return this.api.mergePatch$('/loads/searches', { PatchDocument: { Status: { Recent: false } } });
   }
 
-  saveSearch$(searchId: string) {
+  saveSearch$(searchId: SearchId) {
     return this.setSearchStatus$(searchId, { saved: true });
   }
 
-  addAlertToSearch$(searchId: string) {
+  addAlertToSearch$(searchId: SearchId) {
     return this.setSearchStatus$(searchId, { saved: true, alert: true });
   }
 
-  removeAlertFromSearch$(searchId: string) {
+  removeAlertFromSearch$(searchId: SearchId) {
     return this.setSearchStatus$(searchId, { alert: false });
   }
 
-  deleteSearch$(searchId: string) {
+  deleteSearch$(searchId: SearchId) {
     return this.setSearchStatus$(searchId, { saved: false, alert: false });
   }
 
@@ -256,7 +257,7 @@ export class LoadsClient extends BaseClient {
     );
   }
 
-  private setSearchStatus$(searchId: string, status: { saved?: boolean; alert?: boolean }) {
+  private setSearchStatus$(searchId: SearchId, status: { saved?: boolean; alert?: boolean }) {
     return this.api.mergePatch$<StoredSearch>(path`/loads/searches/${searchId}`, { status });
   }
 }

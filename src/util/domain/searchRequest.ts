@@ -155,7 +155,7 @@ export type LoadSearchRequest = {
   /** Only loads that start inside this box. */
   originLatLongBounds?: MapSearchBounds;
   /** Set by the service on stored searches. */
-  id?: string;
+  id?: number;
   metadata: LoadSearchMetadata;
 };
 

@@ -1,0 +1,96 @@
+import type { ApiError } from '@/network/http/types';
+import type { Load } from '@/util/domain/load';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import type { LoadMatch } from '@/util/load/match';
+import type { KeysSortByOption } from '@/util/search/sortOptions';
+
+/** Where each list of found loads lies in the store. */
+export enum SearchReducerKey {
+  LOAD_SEARCH = 'loadSearch',
+  BACKHAULS = 'backhauls',
+  MAP_SEARCH = 'mapSearch',
+  LOAD_AVAILABILITY = 'loadAvailability',
+  COMPANY_SEARCH = 'companySearch',
+}
+
+export enum SearchState {
+  Loading = 'Loading',
+  Loaded = 'Loaded',
+  Failed = 'Failed',
+}
+
+/** A search that the service keeps for the user: a recent or a saved one. */
+export type PersistentSearch = {
+  /** -1 when the service gave none. */
+  id: number;
+  search: LoadSearchRequest;
+  isSaved: boolean;
+  isAlert: boolean;
+  /** As the service wrote it. */
+  modifiedOn?: string;
+  /** It is being saved or deleted. */
+  isLoading?: boolean;
+};
+
+export type NormalizedPersistentSearches = {
+  entities: Record<number, PersistentSearch>;
+  /** Ids in the service's order. */
+  ui: number[];
+  isLoading: boolean;
+  /** Of the next page. */
+  offset: number;
+  limit: number;
+  isLastResult: boolean;
+};
+
+/** No `count` yet means that the alert was just switched on; 0 is a count. */
+export type LoadSearchAlert = { count?: number; isLoading: boolean };
+
+export type LoadSearchAlerts = {
+  totalCount: number;
+  /** By search id. */
+  entities: Record<number, LoadSearchAlert>;
+  isLoading: boolean;
+  isPolling: boolean;
+  alertError?: ApiError;
+};
+
+/** One list of found loads with everything around it. */
+export type LoadSearchState = {
+  loads: Load[];
+  similarLoads: LoadMatch[];
+  newLoadIds: string[];
+  totalLoadsCount: number;
+  /** Of the request that is being edited. */
+  totalLoadsCountSearchForm?: number;
+  /** Absent until the first search. */
+  loadSearchState?: SearchState;
+  fetchingError?: ApiError;
+  didLoadFetchFail: boolean;
+  isPerformingSearch: boolean;
+  /** The shown criteria are searched again. */
+  isRefreshingLoads: boolean;
+  isAutoRefreshing: boolean;
+  isFetchingCount: boolean;
+  isLastResult: boolean;
+  isLastSimilarResult: boolean;
+  showSimilarLoads: boolean;
+  nextToken: string;
+  nextTokenSimilarLoads: string;
+  /** The criteria last entered or chosen; the search form starts from them. */
+  lastSearchRequest: LoadSearchRequest;
+  /** What the shown list was asked with. */
+  listSearchRequest: LoadSearchRequest;
+  sortBy: KeysSortByOption;
+  /** The stored search whose results are shown. */
+  selectedSearch?: PersistentSearch;
+  /** Ties the requests of one search together in the service's logs. */
+  archivingFlowID?: string;
+  isCountingSearches: boolean;
+  searchCount: number;
+  recentSearches: NormalizedPersistentSearches;
+  savedSearches: NormalizedPersistentSearches;
+  loadSearchAlerts: LoadSearchAlerts;
+  /** What the filter screens are changing. */
+  searchFilterDraft: Partial<LoadSearchRequest>;
+};

@@ -1,0 +1,30 @@
+import type { EquipmentType } from '@/util/domain/equipment';
+import type { Load } from '@/util/domain/load';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import type { LoadSearchState } from './core/types';
+
+export type NearbyLoadsDraft = { equipmentTypes?: EquipmentType[]; length?: number; weight?: number };
+
+/** The loads around the user's truck, on the dashboard. */
+export type NearbyLoads = {
+  isLoading: boolean;
+  loads: Load[];
+  /** As the service ran it. */
+  searchRequest?: LoadSearchRequest;
+  totalCount?: number;
+  nearbyLoadsDraft?: NearbyLoadsDraft;
+};
+
+export type MainLoadSearchState = LoadSearchState & {
+  nearbyLoads: NearbyLoads;
+  /** The saved search that was saved or chosen last. */
+  lastSavedSearchID?: number;
+  /** The screen that led the user to the search. */
+  searchReferrer?: string;
+};
+
+declare module '@/store/core/types' {
+  interface RootState {
+    loadSearch: MainLoadSearchState;
+  }
+}
