@@ -1,0 +1,80 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Circle, Path } from 'react-native-svg';
+import { T, t } from '@/i18n/t';
+import { drawing } from '../icon/drawing';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { TextBody } from '../text/texts';
+import { ColorGroup, getColor } from '../theme/colors';
+import { ElementSize } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
+import { CompositeTouchable } from '../touchable/CompositeTouchable';
+import type { PressHandler } from '../touchable/press';
+
+const DeleteIcon = drawing(
+  'ChipDeleteIcon',
+  <>
+    <Circle cx={10} cy={10} r={10} stroke="none" />
+    <Path d="M6.8 6.8l6.4 6.4M13.2 6.8l-6.4 6.4" fill="none" />
+  </>,
+  { width: 20, height: 20, viewBox: '0 0 20 20', strokeWidth: 1.3 },
+);
+
+type Label = { title: string; items?: readonly string[]; range?: string; unit?: string };
+
+export const cancelableChipLabel = ({ title, items, range, unit = '' }: Label) =>
+  items ? `${title}: ${range || items.join(', ')} ${unit}` : title;
+
+type Props = Label & {
+  testID?: string;
+  onPress?: PressHandler;
+  onDelete?: PressHandler;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One active filter, with a button that removes it. */
+export const CancelableChip = ({ testID, onPress, onDelete, style, ...label }: Props) => {
+  const theme = useTheme();
+  const text = cancelableChipLabel(label);
+  const colors = {
+    borderColor: getColor(theme, ColorGroup.BORDER_GRAY),
+    backgroundColor: getColor(theme, ColorGroup.BANNER_RED),
+  };
+  return (
+    <CompositeTouchable
+      accessibilityLabel={text}
+      colorRipple={ColorGroup.TEXT_GRAY}
+      onPress={onPress}
+      style={[styles.chip, colors, label.items && styles.limitedChip, style]}
+      testID={testID}
+    >
+      <TextBody numberOfLines={1} style={[styles.title, label.items && styles.limitedTitle]} testID="title">
+        {text}
+      </TextBody>
+      <Pressable
+        accessibilityLabel={`${t(T.common.remove)} ${text}`}
+        accessibilityRole="button"
+        hitSlop={10}
+        onPress={onDelete}
+        testID="delete"
+      >
+        <SvgWrapper fill={ColorGroup.GRAY_BACKGROUND} stroke={ColorGroup.TEXT_GRAY} Svg={DeleteIcon} />
+      </Pressable>
+    </CompositeTouchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 30,
+    paddingLeft: 12,
+    paddingRight: 6,
+    borderWidth: 1,
+    borderRadius: 15,
+    overflow: 'hidden',
+  },
+  limitedChip: { maxWidth: ElementSize.FilterChipMaxWidth },
+  title: { marginRight: 8, flexShrink: 1 },
+  limitedTitle: { maxWidth: 130 },
+});

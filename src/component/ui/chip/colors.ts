@@ -1,0 +1,11 @@
+import type { AppTheme } from '@/util/domain/application';
+import { Color, isDark } from '../theme/colors';
+
+export const chipInactiveText = (isDarkMode: boolean) => (isDarkMode ? Color.GRAY_STEEL : Color.GRAY_STONE);
+
+export const darkModeBorder = (selected?: boolean) => (selected ? Color.GREEN_TURTLE : Color.GRAY_MAGNET);
+
+export const chipBorder = (theme: AppTheme, selected?: boolean) => ({
+  borderWidth: 1,
+  borderColor: isDark(theme) ? darkModeBorder(selected) : Color.GRAY_SMOKE,
+});

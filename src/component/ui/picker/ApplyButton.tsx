@@ -1,0 +1,9 @@
+import { T, t } from '@/i18n/t';
+import { FullWidthButton } from '../button/FullWidthButton';
+import type { PressHandler } from '../touchable/press';
+
+type Props = { onPress?: PressHandler; disabled?: boolean };
+
+export const ApplyButton = (props: Props) => (
+  <FullWidthButton {...props} testID="apply" title={t(T.common.apply)} />
+);

@@ -1,0 +1,81 @@
+import { type ComponentProps, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Route, TabBar, TabView } from 'react-native-tab-view';
+import { BadgeSize, BadgeWithCount } from '../badge/badges';
+import { ColoredView } from '../container/containers';
+import { TextContentDetailBold } from '../text/texts';
+import { Color, ColorGroup, getColor } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+
+export type TabRoute = Route & { title: string; badgeCount?: number };
+
+export const appendSelectedIfSelected = (base: string | undefined, isSelected: boolean) =>
+  isSelected ? `${base ?? ''}_selected` : base;
+
+type LabelProps = { route: TabRoute; focused: boolean };
+
+const TabLabel = ({ route: { title, badgeCount }, focused }: LabelProps) => (
+  <View>
+    {badgeCount ? (
+      <BadgeWithCount count={badgeCount} size={BadgeSize.Small} style={styles.badge} testID="count" />
+    ) : null}
+    <TextContentDetailBold
+      color={focused ? ColorGroup.MAIN_GREEN : ColorGroup.TEXT_GRAY}
+      numberOfLines={1}
+      style={badgeCount ? styles.labelBelowBadge : undefined}
+    >
+      {title}
+    </TextContentDetailBold>
+  </View>
+);
+
+type Props<T extends TabRoute> = Omit<
+  ComponentProps<typeof TabView<T>>,
+  'renderTabBar' | 'options' | 'commonOptions'
+>;
+
+export const StyledTabView = <T extends TabRoute>(props: Props<T>) => {
+  const theme = useTheme();
+  const green = getColor(theme, ColorGroup.MAIN_GREEN);
+  const { routes, index } = props.navigationState;
+  const options = useMemo(
+    () =>
+      Object.fromEntries(
+        routes.map(({ key, testID }, position) => [
+          key,
+          { testID: appendSelectedIfSelected(testID, position === index), label: TabLabel },
+        ]),
+      ),
+    [routes, index],
+  );
+  return (
+    <TabView
+      {...props}
+      options={options}
+      renderTabBar={bar => (
+        <ColoredView testID="tabs">
+          <ColoredView backgroundColor={ColorGroup.BORDER_GRAY} style={styles.line} testID="indicator" />
+          <TabBar
+            {...bar}
+            indicatorStyle={{ backgroundColor: green }}
+            pressColor={green}
+            style={styles.bar}
+          />
+        </ColoredView>
+      )}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', bottom: 0, width: '100%', height: 2 },
+  bar: {
+    height: 60,
+    justifyContent: 'center',
+    backgroundColor: Color.TRANSPARENT,
+    elevation: 0,
+    boxShadow: 'none',
+  },
+  badge: { alignSelf: 'flex-end', marginBottom: -8 },
+  labelBelowBadge: { paddingRight: 18, paddingBottom: 8 },
+});
