@@ -1,6 +1,7 @@
-import { lastValueFrom, NEVER, type Observable, of } from 'rxjs';
-import { ApiFacade, type HttpService } from '@/network/http/apiFacade';
-import { ApiError, type ApiOptions, type ApiResult, ApiResponseSuccess } from '@/network/http/types';
+import { lastValueFrom, type Observable, of } from 'rxjs';
+import type { ApiFacade } from '@/network/http/apiFacade';
+import { ApiError, ApiResponseSuccess } from '@/network/http/types';
+import { createRecordingFacade, type RecordedRequest } from '@/network/recordingFacade';
 import { AppThemeMethod, USERPROFILE_FIELDS } from '@/util/domain/application';
 import { EquipmentType } from '@/util/domain/equipment';
 import { LoadProgress } from '@/util/domain/load';
@@ -25,44 +26,6 @@ import { SettingsClient } from './settingsClient';
 import { TrucksClient } from './trucksClient';
 import { UserClient } from './userClient';
 
-type Request = {
-  verb: string;
-  path: string;
-  data?: unknown;
-  headers?: Record<string, string>;
-  options?: ApiOptions;
-};
-
-/** A real facade that writes down what it would send; answers come from `answer`. */
-const recordingFacade = (
-  answer: (request: Request, index: number) => Observable<ApiResult> = () => NEVER,
-) => {
-  const requests: Request[] = [];
-  const verb =
-    (name: string) => (path: string, data: unknown, config: { headers?: Record<string, string> }) =>
-      requests.push({ verb: name, path, data, headers: config.headers });
-  const service = {
-    get$: verb('GET'),
-    post$: verb('POST'),
-    put$: verb('PUT'),
-    patch$: verb('PATCH'),
-    delete$: verb('DELETE'),
-  } as unknown as HttpService;
-  const facade = new ApiFacade(
-    [],
-    {
-      executeRequest$: <T>(factory: () => unknown, options: ApiOptions) => {
-        factory();
-        const request = { ...requests[requests.length - 1], options };
-        requests[requests.length - 1] = request;
-        return answer(request, requests.length - 1) as Observable<ApiResult<T>>;
-      },
-    },
-    service,
-  );
-  return { facade, requests };
-};
-
 const search = createDefaultLoadSearchRequest();
 const merge = { 'Content-Type': 'application/merge-patch+json' };
 const flow = { 'TVX-FD': 'flow' };
@@ -70,7 +33,7 @@ const noFlow = { 'TVX-FD': '' };
 const signedOut = { allowUnauthenticated: true, shouldPreventLoginRedirect: true };
 const signedIn = { allowUnauthenticated: false, shouldPreventLoginRedirect: false };
 
-const cases: Record<string, [(api: ApiFacade) => Observable<unknown>, Request]> = {
+const cases: Record<string, [(api: ApiFacade) => Observable<unknown>, Partial<RecordedRequest>]> = {
   'load search': [
     api => new LoadsClient(api, true).searchLoads$(search, true, 'flow', 'group', 'Results'),
     {
@@ -364,7 +327,7 @@ const cases: Record<string, [(api: ApiFacade) => Observable<unknown>, Request]> 
 };
 
 test.each(Object.entries(cases))('%s', (_name, [call, expected]) => {
-  const { facade, requests } = recordingFacade();
+  const { facade, requests } = createRecordingFacade();
   call(facade).subscribe();
   expect(requests).toEqual([expect.objectContaining(expected)]);
 });
@@ -374,7 +337,7 @@ describe('marks on several companies', () => {
 
   test('are all sent, and one refusal is not reported as success', async () => {
     const refusal = new ApiError(500);
-    const { facade, requests } = recordingFacade((_request, index) =>
+    const { facade, requests } = createRecordingFacade((_request, index) =>
       of(index === 1 ? refusal : new ApiResponseSuccess(200)),
     );
     const outcome = await lastValueFrom(new CompanyClient(facade).favoriteBrokers$(flags, 'flow'));
@@ -388,31 +351,31 @@ describe('marks on several companies', () => {
   });
 
   test('wait for each other', () => {
-    const { facade, requests } = recordingFacade();
+    const { facade, requests } = createRecordingFacade();
     new CompanyClient(facade).hideBrokers$(flags).subscribe();
     expect(requests).toHaveLength(1);
   });
 
   test('need no request when there are none', async () => {
-    const { facade } = recordingFacade();
+    const { facade } = createRecordingFacade();
     expect((await lastValueFrom(new CompanyClient(facade).hideCarriers$([]))).success).toBe(true);
   });
 });
 
 test('the contact record is written under its own id, and not at all when it cannot be read', async () => {
-  const known = recordingFacade(() => of(new ApiResponseSuccess(200, { id: '5' })));
+  const known = createRecordingFacade(() => of(new ApiResponseSuccess(200, { id: '5' })));
   await lastValueFrom(new UserClient(known.facade).updateUserInfo$({ firstName: 'Ann' }));
   expect(known.requests[1]).toMatchObject({ verb: 'PUT', path: '/contacts/5', data: { firstName: 'Ann' } });
 
   const failure = new ApiError(503);
-  const unknown = recordingFacade(() => of(failure));
+  const unknown = createRecordingFacade(() => of(failure));
   const outcome = await lastValueFrom(new UserClient(unknown.facade).updateUserInfo$({ firstName: 'Ann' }));
   expect(outcome).toBe(failure);
   expect(unknown.requests).toHaveLength(1);
 });
 
 test('a changed FTP account delivers the new list', async () => {
-  const { facade, requests } = recordingFacade(() => of(new ApiResponseSuccess(200, [{ id: '5' }])));
+  const { facade, requests } = createRecordingFacade(() => of(new ApiResponseSuccess(200, [{ id: '5' }])));
   const outcome = await lastValueFrom(new FtpClient(facade).patchFtp$({ id: '5', name: 'Loads' }));
   expect(requests.map(({ verb, data }) => [verb, data])).toEqual([
     ['PATCH', { name: 'Loads' }],

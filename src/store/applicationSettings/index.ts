@@ -1,0 +1,24 @@
+import type { Feature } from '@/store/core/types';
+import { createApplicationSettingsEpic } from './effects';
+import { applicationSettingsReducer } from './reducer';
+
+export const applicationSettings: Feature = {
+  slices: { applicationSettings: applicationSettingsReducer },
+  effects: ({ standardApiService }) => [createApplicationSettingsEpic(standardApiService)],
+  persist: [
+    {
+      slice: 'applicationSettings',
+      // Whether the app is in front, and what this run has loaded, is known anew at every start.
+      fields: [
+        'didAcceptDisclaimer',
+        'hasEnteredInitialLocation',
+        'theme',
+        'selectedThemeMethod',
+        'locationPrompt',
+        'prompts',
+        'mqSettings',
+      ],
+    },
+  ],
+  afterSignOut: { applicationSettings: current => current },
+};

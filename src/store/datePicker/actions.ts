@@ -1,0 +1,9 @@
+import type { NavigationRoutes } from '@/navigation/routes';
+
+export const SET_DATE_SELECTION = 'SET_DATE_SELECTION';
+
+export const setDateSelection = (dateKey: NavigationRoutes, dates: readonly string[]) => ({
+  type: SET_DATE_SELECTION,
+  dateKey,
+  dates,
+});

@@ -1,0 +1,8 @@
+import type { NavigationRoutes } from '@/navigation/routes';
+
+export const UPDATE_NAVIGATION = 'UPDATE_NAVIGATION';
+
+export const updateNavigationScreen = (currentScreen: NavigationRoutes) => ({
+  type: UPDATE_NAVIGATION,
+  currentScreen,
+});
