@@ -85,13 +85,14 @@ test('text goes out as it is, and another server learns nothing of the phone', a
 
 test('a call that nobody answers ends by its time-out, and a cancelled one is not repeated', async () => {
   server.answerWith(() => ({ wait: new Promise(() => undefined) }));
-  const late = await firstValueFrom(service.get$('/slow', undefined, { timeout: 30 }));
+  const late = await firstValueFrom(service.get$('/slow', undefined, { timeout: 300 }));
   expect(late).toMatchObject({ httpStatus: -1, code: AppErrorCode.TIMEOUT_ERROR });
   expect(server.received).toHaveLength(2);
 
   const call$ = service.get$('/slow');
   const result = firstValueFrom(call$);
-  setTimeout(call$.cancel, 30);
+  while (server.received.length < 3) await new Promise(resolve => setTimeout(resolve, 5));
+  call$.cancel();
   expect(await result).toMatchObject({ httpStatus: -1, code: AppErrorCode.CANCEL_ERROR });
   expect(server.received).toHaveLength(3);
 });
