@@ -5,7 +5,9 @@ import type { Palette } from './illustration';
 type At = { x: number; y: number; scale?: number; children: ReactNode };
 
 const At = ({ x, y, scale = 1, children }: At) => (
-  <G transform={`translate(${x} ${y}) scale(${scale})`}>{children}</G>
+  <G strokeWidth={2.5 / scale} transform={`translate(${x} ${y}) scale(${scale})`}>
+    {children}
+  </G>
 );
 
 type Props = { palette: Palette; x: number; y: number; scale?: number };
