@@ -73,7 +73,7 @@ export const HeaderLeftBackButton = (props: PressProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2 * Spacing.ElementPaddingHorizontal },
   right: { marginRight: Spacing.ScreenSide },
-  left: { marginLeft: Spacing.ScreenSide },
+  left: { marginLeft: Spacing.ScreenSide, marginRight: Spacing.InterElementHorizontal },
   backImage: {
     width: 32,
     height: 32,

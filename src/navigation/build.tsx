@@ -1,0 +1,112 @@
+import type { ComponentType } from 'react';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HeaderBackContext, HeaderTitle } from '@react-navigation/elements';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { HeaderOptions, ThemeName } from '@/component/ui/navigation/headerOptions';
+import { IS_MODAL, ModalContext, useNavigation } from '@/component/ui/navigation/useNavigation';
+import { AppConfig } from '@/platform/config';
+import type { NavigationOptions, Navigator, Screen, ScreenRouteConfig } from './navigators';
+import { TabBar } from './TabBar';
+
+const Stack = createStackNavigator();
+const Tab = createBottomTabNavigator();
+
+type ScreenWithOptions = Screen & { navigationOptions?: (params?: object) => HeaderOptions | undefined };
+
+const resolve = (options: NavigationOptions | undefined, theme: ThemeName) =>
+  typeof options === 'function' ? options(theme) : options;
+
+const toLibraryOptions = ({
+  header,
+  title,
+  headerTitle,
+  ...rest
+}: HeaderOptions): StackNavigationOptions => ({
+  ...rest,
+  ...(header && { header }),
+  headerShown: header !== null,
+  headerBackButtonDisplayMode: 'minimal',
+  // Without a title of its own the library would show the route's name.
+  title: (typeof headerTitle === 'string' ? headerTitle : title) ?? '',
+  headerTitle:
+    typeof headerTitle === 'function'
+      ? headerTitle
+      : props => <HeaderTitle {...props} testID="header-title" />,
+});
+
+/** Each component is made once: a new one would throw away the screens below it. */
+const once = <Value,>(make: () => Value) => {
+  let made: { value: Value } | undefined;
+  return () => (made ??= { value: make() }).value;
+};
+
+const componentOf = ({ screen, navigator, params }: ScreenRouteConfig): ComponentType => {
+  if (navigator) {
+    const Nested = buildNavigator(navigator);
+    if (!params?.[IS_MODAL]) return Nested;
+    return () => (
+      <ModalContext.Provider value>
+        <Nested />
+      </ModalContext.Provider>
+    );
+  }
+  const Content = screen?.();
+  if (!Content) throw new TypeError('A route needs a screen or a navigator.');
+  return () => <Content navigation={useNavigation()} />;
+};
+
+const buildStack = (stack: Navigator): ComponentType => {
+  const screens = Object.entries(stack.routes).map(([name, config]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      getComponent={once(() => componentOf(config))}
+      initialParams={config.params}
+      options={({ route, theme }) => {
+        const themeName = theme.dark ? 'dark' : 'light';
+        const options = {
+          ...resolve(stack.options, themeName),
+          ...resolve(config.navigationOptions, themeName),
+          ...(config.screen?.() as ScreenWithOptions | undefined)?.navigationOptions?.(route.params),
+        };
+        return toLibraryOptions(stack.headerMode === 'none' ? { ...options, header: null } : options);
+      }}
+    />
+  ));
+  const screenOptions: StackNavigationOptions = {
+    presentation: stack.mode,
+    cardStyle: stack.cardStyle,
+    ...(!AppConfig.SystemAnimationEnabled && { animation: 'none' }),
+  };
+  return () => (
+    // A flow's first screen would inherit the back arrow of the stack around it.
+    <HeaderBackContext.Provider value={undefined}>
+      <Stack.Navigator initialRouteName={stack.initial} screenOptions={screenOptions}>
+        {screens}
+      </Stack.Navigator>
+    </HeaderBackContext.Provider>
+  );
+};
+
+/** The routes of a navigator that draws no headers. */
+export const buildScreens = (navigator: Navigator) =>
+  Object.entries(navigator.routes).map(([name, config]) => (
+    <Tab.Screen key={name} name={name} getComponent={once(() => componentOf(config))} />
+  ));
+
+const buildTabs = (tabs: Navigator): ComponentType => {
+  const screens = buildScreens(tabs);
+  return () => (
+    <Tab.Navigator
+      backBehavior="none"
+      initialRouteName={tabs.initial}
+      screenOptions={{ headerShown: false }}
+      tabBar={props => <TabBar {...props} tabs={tabs} />}
+    >
+      {screens}
+    </Tab.Navigator>
+  );
+};
+
+const buildNavigator = (navigator: Navigator): ComponentType =>
+  navigator.kind === 'tabs' ? buildTabs(navigator) : buildStack(navigator);

@@ -1,0 +1,24 @@
+import { t, T } from '@/i18n/t';
+import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { themedScreen, themedScreenModal } from '../presets';
+import { NavigationRoutes } from '../routes';
+
+export const BidsNavigation = (): RouteTable => ({
+  [NavigationRoutes.Bids]: themedScreen(notThereYet, t(T.common.bids.title)),
+  [NavigationRoutes.BidSummary]: themedScreen(notThereYet, t(T.common.bids.summary.title)),
+  [NavigationRoutes.PlaceBid]: themedScreen(notThereYet, t(T.common.bids.placeBid.title)),
+});
+
+export const EditBidStack = () =>
+  createStackNavigator(
+    { [NavigationRoutes.EditBid]: themedScreenModal(notThereYet, '') },
+    { initial: NavigationRoutes.EditBid, options: defaultModalNavigationOptions },
+  );
+
+export const RestartBidStack = () =>
+  createStackNavigator(
+    { [NavigationRoutes.RestartBid]: themedScreenModal(notThereYet, t(T.common.bids.placeBid.title)) },
+    { initial: NavigationRoutes.RestartBid, options: defaultModalNavigationOptions },
+  );

@@ -1,0 +1,43 @@
+import { t, T } from '@/i18n/t';
+import type { RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { defaultScreen, themedScreen, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { BackhaulsNavigation } from './backhauls';
+import { CompanySearchNavigation } from './companySearch';
+import { DocumentNavigation } from './documents';
+import { LoadDetailsNavigation } from './loadDetails';
+
+export const LoadAvailabililtyNavigation = (): RouteTable => ({
+  [NavigationRoutes.LoadAvailabilityScreen]: themedScreen(notThereYet, t(T.routing.loadAvailability)),
+  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.RegionScreen]: themedScreen(notThereYet, t(T.routing.regions)),
+  [NavigationRoutes.LoadAvailabilityResultScreen]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.LoadAvailabilityFilters]: themedScreen(notThereYet, t(T.common.filter)),
+  [NavigationRoutes.AvailabilityLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.TrailerSpecification]: themedScreen(
+    notThereYet,
+    t(T.common.load.filter.trailerSpecifications),
+  ),
+  [NavigationRoutes.CreditRatingRange]: themedScreen(
+    notThereYet,
+    t(T.common.creditRating.selectCreditRating),
+  ),
+  [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
+    notThereYet,
+    t(T.common.creditRating.selectDaysToPay),
+  ),
+  [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
+    notThereYet,
+    t(T.common.postedAge.selectPostedAge),
+  ),
+  ...LoadDetailsNavigation(),
+  ...BackhaulsNavigation(),
+  ...DocumentNavigation(),
+  ...CompanySearchNavigation(),
+});
+
+export const CarrierToolsNavigation = (): RouteTable => ({
+  [NavigationRoutes.RateCheckMore]: themedScreen(notThereYet, t(T.rateCheck.title)),
+  [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(notThereYet),
+});

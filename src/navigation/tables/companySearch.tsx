@@ -1,0 +1,45 @@
+import { t, T } from '@/i18n/t';
+import type { RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { defaultScreen, screenNoHeader, themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { LoadDetailsNavigation } from './loadDetails';
+
+export const CompanySearchNavigation = (): RouteTable => ({
+  [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(notThereYet),
+  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
+  [NavigationRoutes.CompanySearchTrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.CompanySearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
+  [NavigationRoutes.CompanySearchTripLength]: themedScreen(
+    notThereYet,
+    t(T.common.loadSearch.tripLength.title),
+  ),
+  [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.CompanySearchPickupLocationPicker]: themedScreen(
+    notThereYet,
+    t(T.routing.pickupLocationPicker),
+  ),
+  [NavigationRoutes.CompanySearchDropoffLocationPicker]: themedScreen2(
+    notThereYet,
+    t(T.routing.dropoffLocationPicker),
+  ),
+  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.CompanySearchViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
+  [NavigationRoutes.CompanySearchLoadDetailsDocumentStepper]: themedScreen(
+    notThereYet,
+    t(T.routing.loadStatus),
+  ),
+  [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.CompanySearchPostedAgeFilterScreen]: themedScreen(
+    notThereYet,
+    t(T.common.postedAge.selectPostedAge),
+  ),
+  [NavigationRoutes.CompanySearchTrailerSpecification]: themedScreen(
+    notThereYet,
+    t(T.common.load.filter.trailerSpecifications),
+  ),
+  ...LoadDetailsNavigation(),
+});

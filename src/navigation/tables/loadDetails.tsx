@@ -1,0 +1,27 @@
+import { t, T } from '@/i18n/t';
+import type { RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { themedScreen, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { BackhaulsNavigation } from './backhauls';
+import { BidsNavigation } from './bids';
+import { DocumentNavigation } from './documents';
+import { VavoravFundingNavigation } from './partnerServices';
+
+export const LoadDetailsNavigation = (): RouteTable => ({
+  [NavigationRoutes.PCMiler]: themedScreen(notThereYet, t(T.common.pcMiler.title)),
+  [NavigationRoutes.LoadNotesPage]: themedScreen(notThereYet, t(T.routing.myNote)),
+  [NavigationRoutes.LoadDetailsEmailContactForm]: themedScreen(
+    notThereYet,
+    t(T.loadDetails.emailFormPopup.header),
+  ),
+  [NavigationRoutes.LoadDetailsConversationList]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.LoadDetailsConversation]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.ContactInfo]: themedScreen(notThereYet, t(T.common.conversations.contactInfo.title)),
+  ...VavoravFundingNavigation(),
+  [NavigationRoutes.LoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),
+  [NavigationRoutes.StandaloneLoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),
+  ...DocumentNavigation(),
+  ...BackhaulsNavigation(),
+  ...BidsNavigation(),
+});

@@ -1,0 +1,64 @@
+import { t, T } from '@/i18n/t';
+import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import {
+  defaultScreen,
+  screenNoHeader,
+  themedScreen,
+  themedScreen2,
+  themedScreenModal,
+  themedScreenNoTitle,
+} from '../presets';
+import { NavigationRoutes } from '../routes';
+import { CompanySearchNavigation } from './companySearch';
+import { LoadDetailsNavigation } from './loadDetails';
+
+export const NearbyLoadsNavigation = (): RouteTable => ({
+  [NavigationRoutes.NearbyLoadsSettingsScreen]: themedScreenModal(
+    notThereYet,
+    t(T.dashboard.nearbyLoads.header),
+  ),
+  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+});
+
+const LoadSearchNavigation = (): RouteTable => ({
+  [NavigationRoutes.LoadSearch]: themedScreen(notThereYet, t(T.routing.search)),
+  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
+  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.TripLength]: themedScreen(notThereYet, t(T.common.loadSearch.tripLength.title)),
+  [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
+  [NavigationRoutes.DropoffLocationPicker]: themedScreen2(notThereYet, t(T.routing.dropoffLocationPicker)),
+  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  [NavigationRoutes.MyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.LoadSearchResult]: screenNoHeader(notThereYet),
+  [NavigationRoutes.LoadSearchDetails]: themedScreen(notThereYet, t(T.routing.loadDetails)),
+  [NavigationRoutes.MapSearchList]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.MapSearchDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.LoadSearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
+  [NavigationRoutes.TrailerSpecification]: themedScreen(
+    notThereYet,
+    t(T.common.load.filter.trailerSpecifications),
+  ),
+  [NavigationRoutes.CreditRatingRange]: themedScreen(
+    notThereYet,
+    t(T.common.creditRating.selectCreditRating),
+  ),
+  [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
+    notThereYet,
+    t(T.common.creditRating.selectDaysToPay),
+  ),
+  [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
+    notThereYet,
+    t(T.common.postedAge.selectPostedAge),
+  ),
+  [NavigationRoutes.ViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
+  ...LoadDetailsNavigation(),
+  ...CompanySearchNavigation(),
+});
+
+export const LoadSearchStack = () =>
+  createStackNavigator(LoadSearchNavigation(), {
+    initial: NavigationRoutes.LoadSearch,
+    options: defaultNavigationOptions,
+  });

@@ -1,0 +1,75 @@
+import { t, T } from '@/i18n/t';
+import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { PhoneVerificationNavigation } from './account';
+import { BidsNavigation } from './bids';
+import { CarrierToolsNavigation, LoadAvailabililtyNavigation } from './carrierTools';
+import { CompanySearchNavigation } from './companySearch';
+import { DocumentNavigation } from './documents';
+import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
+import { AddTruckNavigation, EditTruckNavigation } from './trucks';
+
+const MoreNavigation = (): RouteTable => ({
+  [NavigationRoutes.More]: themedScreen(notThereYet, t(T.moreScreen.title)),
+  [NavigationRoutes.Settings]: themedScreen(notThereYet, t(T.routing.settings)),
+  [NavigationRoutes.Privacy]: themedScreen(notThereYet, t(T.termsAndConditions.privacy)),
+  [NavigationRoutes.TermsOfService]: themedScreen(notThereYet, t(T.termsAndConditions.termsOfServiceTitle)),
+  [NavigationRoutes.PrivacyPolicy]: themedScreen(notThereYet, t(T.termsAndConditions.privacyPolicyTitle)),
+  [NavigationRoutes.DeleteAccount]: themedScreen(notThereYet, t(T.deleteAccountScreen.deleteAccount)),
+  [NavigationRoutes.DeleteAccountResult]: themedScreen(notThereYet, t(T.deleteAccountScreen.deleteAccount)),
+  [NavigationRoutes.OpenSourceLicenses]: themedScreen(
+    notThereYet,
+    t(T.termsAndConditions.openSourceLicensesTitle),
+  ),
+  [NavigationRoutes.VerificationPointsTasks]: themedScreen(notThereYet, t(T.verificationPoints.title)),
+  [NavigationRoutes.VerifyProfileTask]: themedScreen(
+    notThereYet,
+    t(T.verificationPoints.profile.headerTitle),
+  ),
+  ...PhoneVerificationNavigation(),
+  [NavigationRoutes.PhoneVerificationSuccess]: themedScreen(notThereYet, t(T.routing.phoneVerification)),
+  [NavigationRoutes.VerifyEmailTaskCompleted]: themedScreen(
+    notThereYet,
+    t(T.verificationPoints.email.headerTitle),
+  ),
+  [NavigationRoutes.VerifyProfileTaskCompleted]: themedScreen(
+    notThereYet,
+    t(T.verificationPoints.profile.headerTitle),
+  ),
+  [NavigationRoutes.ProfitCalculatorMore]: themedScreenNoTitle(notThereYet),
+  ...DocumentNavigation(),
+  ...VavoravFundingNavigation(true),
+  ...LoadAvailabililtyNavigation(),
+  ...CompanySearchNavigation(),
+  ...CarrierToolsNavigation(),
+  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  [NavigationRoutes.Companies]: themedScreen(notThereYet, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompaniesList]: themedScreen(notThereYet, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompanyInfo]: themedScreen(notThereYet, t(T.companyInfoScreen.header)),
+  [NavigationRoutes.MyTruck]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.ManageNotifications]: themedScreen(notThereYet, t(T.notifications.preferences.title)),
+  [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),
+  [NavigationRoutes.ManagePrompts]: themedScreen(notThereYet, t(T.moreScreen.listItems.managePrompts)),
+  [NavigationRoutes.ManageAppTheme]: themedScreen(notThereYet, t(T.moreScreen.listItems.nightMode)),
+  [NavigationRoutes.Debug]: themedScreen(notThereYet, t(T.routing.debug)),
+  [NavigationRoutes.UnderDevelopment]: themedScreen(notThereYet, t(T.underDevelopment.title)),
+  [NavigationRoutes.Help]: themedScreen(notThereYet, t(T.routing.help)),
+  [NavigationRoutes.ServiceCode]: themedScreen(notThereYet, t(T.routing.serviceCode)),
+  [NavigationRoutes.ScreenSharing]: themedScreen(notThereYet, t(T.routing.screenSharing)),
+  [NavigationRoutes.LatestUpdates]: themedScreen(notThereYet, t(T.routing.latestUpdates)),
+  [NavigationRoutes.FrequentlyAskedQuestions]: themedScreen(notThereYet, t(T.routing.faq)),
+  [NavigationRoutes.FAQAnswer]: themedScreenNoTitle(notThereYet),
+  ...RegistrationNavigation(),
+  ...BidsNavigation(),
+  ...EditTruckNavigation(),
+  ...AddTruckNavigation(),
+});
+
+export const MoreStack = () =>
+  createStackNavigator(MoreNavigation(), {
+    initial: NavigationRoutes.More,
+    options: defaultNavigationOptions,
+  });

@@ -1,0 +1,26 @@
+import { t, T } from '@/i18n/t';
+import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { defaultScreen, themedScreen, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { BackhaulsNavigation } from './backhauls';
+import { CompanySearchNavigation } from './companySearch';
+import { DocumentNavigation } from './documents';
+import { LoadDetailsNavigation } from './loadDetails';
+
+const MyLoadsNavigation = (): RouteTable => ({
+  [NavigationRoutes.MyLoads]: themedScreen(notThereYet, t(T.myLoads.title)),
+  [NavigationRoutes.MyLoadsLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.MyLoadsResult]: themedScreenNoTitle(notThereYet),
+  ...BackhaulsNavigation(),
+  ...DocumentNavigation(),
+  ...LoadDetailsNavigation(),
+  ...CompanySearchNavigation(),
+});
+
+export const MyLoadsStack = () =>
+  createStackNavigator(MyLoadsNavigation(), {
+    initial: NavigationRoutes.MyLoads,
+    options: defaultNavigationOptions,
+  });

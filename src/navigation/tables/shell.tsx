@@ -1,0 +1,23 @@
+import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { defaultScreen, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
+import { NavigationRoutes } from '../routes';
+
+export const ServerUnavailableStack = () =>
+  createStackNavigator(
+    { [NavigationRoutes.ServerUnavailable]: screenNoHeaderAndGestures(notThereYet) },
+    { initial: NavigationRoutes.ServerUnavailable, options: defaultModalNavigationOptions },
+  );
+
+export const OptionalUpgradeVersionStack = () =>
+  createStackNavigator(
+    { [NavigationRoutes.OptionalUpgradeVersion]: themedScreenModal2(notThereYet, '') },
+    { initial: NavigationRoutes.OptionalUpgradeVersion, options: defaultModalNavigationOptions },
+  );
+
+/** Screens that take the whole window, outside of every stack. */
+export const ShellNavigation = (): RouteTable => ({
+  [NavigationRoutes.PostLoginLoader]: defaultScreen(notThereYet),
+  [NavigationRoutes.UpgradeVersionScreen]: defaultScreen(notThereYet),
+});

@@ -1,0 +1,75 @@
+import { t, T } from '@/i18n/t';
+import {
+  defaultModalNavigationOptions,
+  defaultNavigationOptions,
+} from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '../navigators';
+import { notThereYet } from '../NotThereYet';
+import { themedScreen, themedScreen2, themedScreenModal, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+import { PhoneVerificationWithSuccessNavigation } from './account';
+
+const selector = (): RouteTable => ({
+  [NavigationRoutes.Selector]: themedScreen(notThereYet, t(T.routing.trailerType)),
+});
+
+export const AddTruckNavigation = (isModal = true): RouteTable => ({
+  [NavigationRoutes.AddTruck]: (isModal ? themedScreenModal : themedScreen)(
+    notThereYet,
+    t(T.common.postTruck.myTruck.newTruck),
+  ),
+  ...selector(),
+});
+
+export const EditTruckNavigation = (isModal = true): RouteTable => ({
+  [NavigationRoutes.EditTruck]: (isModal ? themedScreenModal : themedScreen)(
+    notThereYet,
+    t(T.common.postTruck.myTruck.editTruck),
+  ),
+  ...selector(),
+});
+
+const PostTruckNavigation = (isModal = false): RouteTable => ({
+  [NavigationRoutes.EditTruckPost]: isModal
+    ? themedScreenModal(notThereYet, t(T.common.postTruck.title))
+    : themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.routing.truckPostsDates)),
+  [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
+  [NavigationRoutes.DropoffLocationPicker]: themedScreen(notThereYet, t(T.routing.dropoffLocationPicker)),
+  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  ...selector(),
+  [NavigationRoutes.MyTruck]: themedScreen(notThereYet, t(T.routing.myTruck)),
+});
+
+const TruckNavigation = (): RouteTable => ({
+  [NavigationRoutes.TruckPosts]: themedScreen(notThereYet, t(T.common.postTruck.title)),
+  [NavigationRoutes.TruckPostsList]: themedScreenNoTitle(notThereYet),
+  ...PostTruckNavigation(),
+  ...EditTruckNavigation(),
+  ...AddTruckNavigation(),
+  ...PhoneVerificationWithSuccessNavigation(),
+});
+
+export const TruckStack = () =>
+  createStackNavigator(TruckNavigation(), {
+    initial: NavigationRoutes.TruckPosts,
+    options: defaultNavigationOptions,
+  });
+
+export const AddTruckStack = () =>
+  createStackNavigator(AddTruckNavigation(), {
+    initial: NavigationRoutes.AddTruck,
+    options: defaultModalNavigationOptions,
+  });
+
+export const EditTruckStack = () =>
+  createStackNavigator(EditTruckNavigation(), {
+    initial: NavigationRoutes.EditTruck,
+    options: defaultModalNavigationOptions,
+  });
+
+export const PostTruckFromLoadStack = () =>
+  createStackNavigator(
+    { ...PostTruckNavigation(true), ...EditTruckNavigation(false), ...AddTruckNavigation(false) },
+    { initial: NavigationRoutes.EditTruckPost, options: defaultNavigationOptions },
+  );
