@@ -1,5 +1,8 @@
-import { type Draft, produce } from 'immer';
+import { type Draft, produce, setAutoFreeze } from 'immer';
 import type { AppAction } from './types';
+
+// Freezing a list of 2,000 loads takes four times as long as parsing it; the tests find who edits the state.
+setAutoFreeze(process.env.NODE_ENV === 'test');
 
 /** Edits the working copy and returns nothing, or returns a whole new state; never both. */
 export type Case<S, A> = (state: Draft<S>, action: A) => S | void;

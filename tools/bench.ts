@@ -1,0 +1,61 @@
+import { createBrokers } from '../service/data/companies';
+import { createLoad } from '../service/data/loads';
+import { createRandom } from '../service/data/random';
+import { createPaginatedListReducer, type PaginatedListState } from '@/store/core/paginatedList';
+import type { Load } from '@/util/domain/load';
+
+const LOADS = 2000;
+const ROUNDS = 60;
+
+type Answer = { loads: Load[] };
+
+/** Takes the parsed answer into a fresh state. */
+const takeIn: Record<string, (answer: Answer) => unknown> = {};
+
+const request = { offset: 0, limit: LOADS };
+const list = createPaginatedListReducer<Load, typeof request, Answer>({
+  reducerKey: 'loads',
+  getEntriesFromResponse: ({ loads }) => loads,
+  areEntriesEqual: (a, b) => a.id === b.id,
+});
+const emptyList: PaginatedListState<Load, typeof request> = {
+  isLoading: true,
+  isRefreshing: false,
+  isLoadingMore: false,
+  isLastResult: false,
+  didLoadingFail: false,
+  fetchRequest: request,
+};
+takeIn['paged list'] = payload =>
+  list.reducer(emptyList, list.actions.fetchEntriesResponse({ success: true, payload }, request));
+
+const createAnswerText = () => {
+  const random = createRandom(1);
+  const brokers = createBrokers(random);
+  const loads = Array.from({ length: LOADS }, (_, index) => createLoad(random, String(index), brokers).load);
+  return JSON.stringify({ loads } satisfies Answer);
+};
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+/** Both sides take turns, so that whatever else the machine does slows both. */
+const ratio = (whole: () => void, part: () => void) => {
+  const times = { whole: [] as number[], part: [] as number[] };
+  const measure = (work: () => void) => {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.part.push(measure(part));
+    times.whole.push(measure(whole));
+  }
+  return median(times.whole) / median(times.part);
+};
+
+const text = createAnswerText();
+const parse = () => JSON.parse(text) as Answer;
+console.log(`An answer of ${LOADS} loads, from its text to the new state (parsing alone = 1):`);
+for (const [name, reduce] of Object.entries(takeIn)) {
+  console.log(`  ${name}: ${ratio(() => reduce(parse()), parse).toFixed(2)}`);
+}
