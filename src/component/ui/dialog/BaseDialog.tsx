@@ -1,0 +1,184 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Dialog, Portal } from 'react-native-paper';
+import { T, t } from '@/i18n/t';
+import { addBackHandler } from '@/platform/backHandlers';
+import { Device } from '@/platform/device';
+import { ActionType, type DialogButton } from '@/store/dialog/buttons';
+import { type ButtonProps, TextOnlyButton } from '../button/Button';
+import { ColoredScrollView } from '../container/containers';
+import { useLatest } from '../hooks/rendering';
+import { CloseIcon } from '../icon/basic';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { TextContent, TextTitle, type ThemedTextProps } from '../text/texts';
+import { ColorGroup } from '../theme/colors';
+import { ElementSize, Spacing } from '../theme/tokens';
+import { Touchable } from '../touchable/Touchable';
+import { type DialogPlace, placeAboveKeyboard } from './keyboardRoom';
+
+const colorOfAction: Record<ActionType, ColorGroup> = {
+  [ActionType.primary]: ColorGroup.MAIN_ORANGE,
+  [ActionType.secondary]: ColorGroup.DETAIL_ORANGE,
+  [ActionType.danger]: ColorGroup.ERROR_RED,
+};
+
+/** Draws a button that came with a dialog request. */
+export const buttonPropsOf = ({ label, actionType, action, ...rest }: DialogButton): ButtonProps => ({
+  ...rest,
+  title: label,
+  color: colorOfAction[actionType],
+  onPress: action,
+});
+
+export const BaseDialogTextContent = ({ style, ...rest }: ThemedTextProps) => (
+  <TextContent {...rest} style={[styles.paragraph, style]} />
+);
+
+const IN_THE_MIDDLE: DialogPlace = { top: 0 };
+
+const usePlaceAboveKeyboard = () => {
+  const dialogHeight = useRef(0);
+  const [place, setPlace] = useState(IN_THE_MIDDLE);
+  useEffect(() => {
+    if (!Device.isiOS) return undefined;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        setPlace(placeAboveKeyboard(endCoordinates.height, dialogHeight.current, Device.height)),
+      ),
+      Keyboard.addListener('keyboardWillHide', () => setPlace(IN_THE_MIDDLE)),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, []);
+  return { place, dialogHeight };
+};
+
+type Props = {
+  visible: boolean;
+  /** Whether a tap outside or the back button asks to close. */
+  dismissable?: boolean;
+  /** The dialog never hides itself. */
+  onDismiss?: () => void;
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  hasCloseButton?: boolean;
+  subtitle?: string;
+  buttons?: readonly ButtonProps[];
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The frame of every dialog. */
+export const BaseDialog = ({
+  visible,
+  dismissable = false,
+  onDismiss,
+  title,
+  titleStyle,
+  hasCloseButton = false,
+  subtitle,
+  buttons = [],
+  buttonContainerStyle,
+  children,
+}: Props) => {
+  const { place, dialogHeight } = usePlaceAboveKeyboard();
+
+  const answerBack = useLatest(() => {
+    if (dismissable) onDismiss?.();
+    return true;
+  });
+  // The kit listens to the phone's button only, not to the browser's.
+  useEffect(() => (visible ? addBackHandler(answerBack, 'screen') : undefined), [visible, answerBack]);
+
+  const titleText = (
+    <TextTitle style={[styles.title, hasCloseButton && styles.shrinking, titleStyle]} testID="title">
+      {title}
+    </TextTitle>
+  );
+  return (
+    <Portal>
+      <Dialog
+        dismissable={dismissable}
+        onDismiss={onDismiss}
+        style={[styles.dialog, { top: place.top }, { maxHeight: place.maxHeight ?? '90%' }]}
+        visible={visible}
+      >
+        <ColoredScrollView
+          backgroundColor={ColorGroup.BLACK_WHITE}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          onLayout={({ nativeEvent }) => {
+            dialogHeight.current = nativeEvent.layout.height;
+          }}
+          overScrollMode="never"
+        >
+          {hasCloseButton ? (
+            <View style={styles.titleRow}>
+              {titleText}
+              <Touchable
+                accessibilityLabel={t(T.general.close)}
+                onPress={onDismiss}
+                style={styles.closeButton}
+                testID="close_button"
+              >
+                <SvgWrapper fill={ColorGroup.TEXT_GRAY} stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />
+              </Touchable>
+            </View>
+          ) : (
+            titleText
+          )}
+          {subtitle ? <BaseDialogTextContent testID="subtitle">{subtitle}</BaseDialogTextContent> : null}
+          {children}
+          {buttons.length > 0 && (
+            <View
+              style={[buttons.length > 2 ? styles.column : styles.row, buttonContainerStyle]}
+              testID={buttons.length > 2 ? 'buttons' : undefined}
+            >
+              {buttons.map((button, index) => (
+                <TextOnlyButton
+                  buttonStyle={styles.button}
+                  containerStyle={styles.buttonFrame}
+                  key={`dialog_button_${index}`}
+                  {...button}
+                />
+              ))}
+            </View>
+          )}
+        </ColoredScrollView>
+      </Dialog>
+    </Portal>
+  );
+};
+
+const styles = StyleSheet.create({
+  dialog: { backgroundColor: 'transparent' },
+  title: {
+    marginTop: Spacing.TitleTopDistance,
+    marginBottom: Spacing.InterSection,
+    marginHorizontal: Spacing.TitleTopDistance,
+  },
+  shrinking: { flexShrink: 1 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  closeButton: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    marginRight: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  paragraph: { marginBottom: 18, marginHorizontal: 24 },
+  column: { alignItems: 'center', marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    padding: 8,
+  },
+  buttonFrame: { width: 'auto' },
+  button: {
+    paddingHorizontal: Spacing.InterElementHorizontal,
+    minWidth: ElementSize.DialogTextWidth,
+    height: ElementSize.ButtonHeight,
+  },
+});

@@ -1,0 +1,20 @@
+import { RefreshControl as PlatformRefreshControl } from 'react-native';
+import { voidFunction } from '@/util/misc/values';
+import { ColorGroup, getColor } from '../theme/colors';
+import { useTheme } from '../theme/useTheme';
+import type { RefreshControlProps } from './RefreshControl.types';
+
+export const RefreshControl = ({ onRefresh, isTransparent, enabled, ...rest }: RefreshControlProps) => {
+  const theme = useTheme();
+  const spinner = getColor(theme, isTransparent ? ColorGroup.TRANSPARENT : ColorGroup.MAIN_ORANGE);
+  return (
+    <PlatformRefreshControl
+      {...rest}
+      colors={[spinner]}
+      enabled={enabled}
+      onRefresh={enabled && onRefresh ? onRefresh : voidFunction}
+      progressBackgroundColor={getColor(theme, ColorGroup.BLACK_WHITE)}
+      tintColor={spinner}
+    />
+  );
+};

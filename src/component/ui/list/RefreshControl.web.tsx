@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RefreshIcon } from '../icon/arrows';
+import { SvgWrapper } from '../icon/SvgWrapper';
+import { TextBody } from '../text/texts';
+import { ActivityIndicator } from '../theme/ActivityIndicator';
+import { ColorGroup } from '../theme/colors';
+import { Touchable } from '../touchable/Touchable';
+import type { RefreshControlProps } from './RefreshControl.types';
+
+type Props = RefreshControlProps & { children?: ReactNode };
+
+/** Browsers have no pull to refresh, so a button stands above the list, which comes as the children. */
+export const RefreshControl = ({ onRefresh, enabled, refreshing, style, children }: Props) => (
+  <View style={style}>
+    {enabled && (
+      <Touchable
+        accessibilityLabel="Refresh"
+        disabled={refreshing}
+        onPress={onRefresh}
+        style={styles.button}
+        testID="refresh_button"
+      >
+        <View style={styles.icon}>
+          {refreshing ? (
+            <ActivityIndicator testID="refreshing" />
+          ) : (
+            <SvgWrapper height={18} stroke={ColorGroup.SUBTEXT_GRAY} Svg={RefreshIcon} width={18} />
+          )}
+        </View>
+        <TextBody color={ColorGroup.SUBTEXT_GRAY}>Refresh</TextBody>
+      </Touchable>
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  button: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 24, marginRight: 4, alignItems: 'center' },
+});

@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Device } from '@/platform/device';
+import { ColoredView } from '../container/containers';
+import { LargeBoldText, TextContent } from '../text/texts';
+import { ColorGroup } from '../theme/colors';
+import { FontFamily, Spacing } from '../theme/tokens';
+
+/** Low windows get tighter messages. */
+export const MESSAGE_SPACING = Device.isSmallHeight ? Spacing.InterListElement : Spacing.InterSection;
+
+export type FullScreenBaseProps = {
+  title: string;
+  subtitle?: string;
+  /** Shown only without a subtitle. */
+  customSubtitle?: ReactNode;
+  image?: ReactNode;
+  lowerImage?: ReactNode;
+  buttons: readonly ReactNode[];
+  banner?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Stands in place of a screen's content: a picture, a title, a word of explanation and what to do next. */
+export const FullScreenBase = ({
+  title,
+  subtitle,
+  customSubtitle,
+  image,
+  lowerImage,
+  buttons,
+  banner,
+  style,
+  containerStyle,
+}: FullScreenBaseProps) => {
+  const imageGap = Device.isSmallHeight && buttons.length ? MESSAGE_SPACING : Spacing.DoubleInterSection;
+  return (
+    <ColoredView
+      backgroundColor={ColorGroup.BACKGROUND}
+      style={[styles.page, { paddingTop: banner ? 60 : 0 }, style]}
+    >
+      {banner ? <View style={styles.banner}>{banner}</View> : null}
+      <View style={[styles.column, containerStyle]}>
+        {image ? (
+          <View style={[styles.image, { marginBottom: imageGap }]} testID="image_container">
+            {image}
+          </View>
+        ) : null}
+        <LargeBoldText
+          style={[styles.title, { marginBottom: subtitle || customSubtitle ? 16 : 0 }]}
+          testID="title"
+        >
+          {title}
+        </LargeBoldText>
+        {subtitle ? <MessageSubtitle>{subtitle}</MessageSubtitle> : customSubtitle}
+        {buttons}
+        {lowerImage ? (
+          <View style={[styles.image, styles.lowerImage]} testID="lower_image_container">
+            {lowerImage}
+          </View>
+        ) : null}
+      </View>
+    </ColoredView>
+  );
+};
+
+const MessageSubtitle = ({ children }: { children: string }) => (
+  <TextContent style={styles.subtitle} testID="subtitle">
+    {children}
+  </TextContent>
+);
+
+type ErrorMessageProps = Pick<FullScreenBaseProps, 'title' | 'subtitle' | 'image' | 'style'>;
+
+/** The same message without buttons, for use inside other layouts. */
+export const ErrorMessageView = ({ title, subtitle, image, style }: ErrorMessageProps) => (
+  <ColoredView backgroundColor={ColorGroup.BACKGROUND} style={[styles.errorMessage, style]}>
+    {image ? (
+      <View style={[styles.image, styles.errorImage]} testID="image_container">
+        {image}
+      </View>
+    ) : null}
+    <LargeBoldText style={[styles.title, { fontFamily: FontFamily.Bold }]} testID="title">
+      {title}
+    </LargeBoldText>
+    {subtitle ? <MessageSubtitle>{subtitle}</MessageSubtitle> : null}
+  </ColoredView>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.InterElementHorizontal,
+  },
+  banner: { position: 'absolute', top: 0, left: 0, width: Device.width },
+  column: {
+    alignItems: 'center',
+    paddingHorizontal: Spacing.ScreenSide,
+    paddingVertical: MESSAGE_SPACING,
+  },
+  image: { width: '100%', alignItems: 'center' },
+  title: { textAlign: 'center' },
+  subtitle: { textAlign: 'center', marginBottom: MESSAGE_SPACING },
+  lowerImage: { marginTop: 32 },
+  errorMessage: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.ScreenSideWide,
+  },
+  errorImage: {
+    marginTop: Spacing.ImageElement,
+    marginBottom: Device.isSmallHeight ? MESSAGE_SPACING : Spacing.ImageElement,
+  },
+});

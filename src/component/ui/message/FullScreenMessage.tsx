@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { Button, OutlinedButton } from '../button/Button';
+import { ErrorIcon, MaintenanceIcon, SentIcon } from '../icon/illustration/messages';
+import type { PressHandler } from '../touchable/press';
+import { FullScreenBase, type FullScreenBaseProps, MESSAGE_SPACING } from './FullScreenBase';
+
+export type FullScreenMessageProps = Omit<FullScreenBaseProps, 'buttons'> & {
+  /** The button shows only when both its label and its action are given. */
+  buttonLabel?: string;
+  onButtonPress?: PressHandler;
+  buttonAccessibilityLabel?: string;
+  isContainedButton?: boolean;
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export const FullScreenMessage = ({
+  buttonLabel,
+  onButtonPress,
+  buttonAccessibilityLabel = buttonLabel,
+  isContainedButton = false,
+  buttonContainerStyle,
+  ...rest
+}: FullScreenMessageProps) => {
+  const ButtonKind = isContainedButton ? Button : OutlinedButton;
+  const buttons =
+    buttonLabel && onButtonPress
+      ? [
+          <ButtonKind
+            accessibilityLabel={buttonAccessibilityLabel}
+            containerStyle={[isContainedButton ? styles.contained : styles.outlined, buttonContainerStyle]}
+            key="button"
+            onPress={onButtonPress}
+            testID="button"
+            title={buttonLabel}
+          />,
+        ]
+      : [];
+  return <FullScreenBase {...rest} buttons={buttons} />;
+};
+
+export const FullScreenErrorMessage = (props: FullScreenMessageProps) => (
+  <FullScreenMessage {...props} image={<ErrorIcon />} />
+);
+
+export const FullScreenItemSentMessage = (props: FullScreenMessageProps) => (
+  <FullScreenMessage {...props} image={<SentIcon />} />
+);
+
+/** A request failed: says so, and offers to try again when the screen knows how. */
+export const FullScreenMaintenanceMessage = (props: Partial<FullScreenMessageProps>) => {
+  const { title, subtitle, buttonLabel } = T.general.genericErrorPage;
+  return (
+    <FullScreenMessage
+      buttonLabel={t(buttonLabel)}
+      subtitle={t(subtitle)}
+      title={t(title)}
+      {...props}
+      image={<MaintenanceIcon />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  contained: { marginTop: 16 },
+  outlined: { width: '100%', marginTop: MESSAGE_SPACING },
+});
