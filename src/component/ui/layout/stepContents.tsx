@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
+import { Device } from '@/platform/device';
+import { SimpleCheckbox } from '../selection/Checkbox';
+import { TappableTextContent } from '../text/tappableTexts';
+import { TextBody } from '../text/texts';
+import { ColorGroup } from '../theme/colors';
+import { Spacing } from '../theme/tokens';
+import type { PressEventData, PressHandler } from '../touchable/press';
+
+/** As wide as the widest action. */
+const ACTION_WIDTH = 98;
+
+export const LeftColumn = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.left, style]} />;
+
+export const RightColumn = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.right}>
+    <View style={styles.action}>{children}</View>
+  </View>
+);
+
+export const StepContentRow = (props: Pick<ViewProps, 'children' | 'testID'>) => (
+  <View {...props} style={styles.row} />
+);
+
+type RowProps = { text: string; testID?: string; isDisabled?: boolean; eventData?: PressEventData };
+
+type WithCheckboxProps = RowProps & { isChecked?: boolean; onPress?: PressHandler };
+
+export const TextWithCheckbox = ({ text, testID, onPress, ...checkbox }: WithCheckboxProps) => (
+  <StepContentRow testID={testID}>
+    <LeftColumn>
+      <TextBody color={ColorGroup.SUBTEXT_GRAY} testID="text">
+        {text}
+      </TextBody>
+    </LeftColumn>
+    <RightColumn>
+      <SimpleCheckbox {...checkbox} onSelect={onPress} testID="checkbox" />
+    </RightColumn>
+  </StepContentRow>
+);
+
+type Action = { title: string; onPress?: PressHandler };
+type ActionTextProps = Action & Pick<RowProps, 'isDisabled' | 'eventData'> & { style: StyleProp<TextStyle> };
+
+const ActionText = ({ title, isDisabled, ...rest }: ActionTextProps) => (
+  <TappableTextContent {...rest} accessibilityLabel={title} disabled={isDisabled} testID="action_button">
+    {title}
+  </TappableTextContent>
+);
+
+const Description = ({ children }: { children: string }) => (
+  <TextBody color={ColorGroup.SUBTEXT_GRAY} testID="description">
+    {children}
+  </TextBody>
+);
+
+type WithActionProps = RowProps & {
+  actionTitle: string;
+  onPress?: PressHandler;
+  actionTitleStyles?: StyleProp<TextStyle>;
+};
+
+export const TextWithAction = ({
+  text,
+  testID,
+  actionTitle,
+  actionTitleStyles = styles.singleAction,
+  ...action
+}: WithActionProps) => (
+  <StepContentRow testID={testID}>
+    <LeftColumn>
+      <Description>{text}</Description>
+    </LeftColumn>
+    <RightColumn>
+      <ActionText {...action} style={actionTitleStyles} title={actionTitle} />
+    </RightColumn>
+  </StepContentRow>
+);
+
+type WithActionsProps = RowProps & {
+  actions: readonly Action[];
+  renderInfo?: (props: object) => ReactNode;
+};
+
+export const TextWithActions = ({ text, testID, actions, renderInfo, ...shared }: WithActionsProps) => (
+  <StepContentRow testID={testID}>
+    <LeftColumn>
+      <Description>{text}</Description>
+      {renderInfo?.({})}
+    </LeftColumn>
+    <RightColumn>
+      {actions.map(action => (
+        <ActionText {...shared} {...action} key={action.title} style={styles.oneOfActions} />
+      ))}
+    </RightColumn>
+  </StepContentRow>
+);
+
+const styles = StyleSheet.create({
+  left: { flexGrow: 0, flexShrink: 1, flexBasis: Device.isSmall ? '60%' : '67%' },
+  right: { flexGrow: 0, flexBasis: Device.isSmall ? '40%' : '33%', alignItems: 'flex-end' },
+  action: { width: ACTION_WIDTH, alignItems: 'center' },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    marginTop: 10,
+    marginBottom: 22.5,
+  },
+  singleAction: { paddingTop: Spacing.InterElementVertical },
+  oneOfActions: { paddingBottom: Spacing.ElementPaddingVertical },
+});
