@@ -1,0 +1,2 @@
+/** The page posts no notifications. */
+export const clearPostedNotifications = async (): Promise<void> => undefined;

@@ -1,0 +1,29 @@
+import { links } from '@/platform/links';
+import { dismissDialog, showOpenAppSettingsDialog } from '@/store/dialog/actions';
+import { ReduxRegistry } from '@/store/reduxRegistry';
+import { displayToast } from '@/store/toast/actions';
+
+const tellThatClosed = () => {
+  ReduxRegistry.dispatch(displayToast('Cannot open settings, not supported.', Date.now()));
+};
+
+/** Opens the phone's own page about this app. */
+export const openAppSettings = (onFailure: () => void = tellThatClosed) => {
+  links.openAppSettings().catch(onFailure);
+};
+
+type Prompt = { title: string; message: string; buttonTitle?: string };
+
+export const promptOpenAppSettings = (prompt: Prompt) => {
+  const close = () => ReduxRegistry.dispatch(dismissDialog());
+  ReduxRegistry.dispatch(
+    showOpenAppSettingsDialog({
+      ...prompt,
+      onCancel: close,
+      onOk: () => {
+        openAppSettings();
+        close();
+      },
+    }),
+  );
+};

@@ -1,0 +1,36 @@
+import { NavigateUtil } from '@/navigation/navigateUtil';
+import { NavigationRoutes } from '@/navigation/routes';
+import { Credentials, deleteData } from '@/network/http/authenticationStorage';
+import { clearPostedNotifications } from '@/platform/postedNotifications';
+import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
+import { setAppThemeLoaded } from '@/store/applicationSettings/actions';
+import { invalidateLogin } from '@/store/authentication/actions';
+import { resetAppState } from '@/store/core/reset';
+import { StorePersistor } from '@/store/core/storePersistor';
+import { ReduxRegistry } from '@/store/reduxRegistry';
+import { StorageKey } from '@/util/domain/application';
+
+const reportWarning = (error: unknown) => reportError(error, {}, ErrorReportSeverity.Warning);
+
+/**
+ * Signs the user out; without `force` only when somebody is signed in, so that many refused requests sign out once.
+ * The state is reset when this returns; what is stored elsewhere follows.
+ */
+export const logout = (force = false) => {
+  const authentication = ReduxRegistry.getState()?.authentication;
+  if (!force && !authentication?.isLoggedIn) return;
+
+  StorePersistor.pause();
+  ReduxRegistry.dispatch(invalidateLogin());
+  ReduxRegistry.dispatch(setAppThemeLoaded(false));
+  ReduxRegistry.dispatch(resetAppState());
+  void deleteData(StorageKey.RefreshToken);
+  NavigateUtil.navigator.push(NavigationRoutes.Welcome);
+  clearPostedNotifications().catch(reportWarning);
+};
+
+/** The user's own wish to leave: his stored password goes too. */
+export const userLogout = () => {
+  Credentials.clear().catch(reportWarning);
+  logout(true);
+};
