@@ -23,8 +23,8 @@ export interface StateStream extends Observable<RootState> {
 }
 
 /**
- * Runs from start to sign-out, which ends it with everything it still waits for and starts it anew. What must be
- * finished all the same (the sign-out's own call) has to go on without a listener.
+ * Runs from start to sign-out, which ends it with everything it still waits for and starts it anew. A call that
+ * was sent reaches the service all the same; only its answer has nobody left to take it.
  */
 export type Epic = (action$: Observable<AppAction>, state$: StateStream) => Observable<AppAction>;
 
