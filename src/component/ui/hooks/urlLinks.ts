@@ -1,0 +1,44 @@
+import { useCallback } from 'react';
+import { t, T, type TextKey, type TextValues } from '@/i18n/t';
+import { links } from '@/platform/links';
+import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
+import { displayToast } from '@/store/toast/actions';
+import { useDispatch } from './store';
+
+const { notSupported, unableToOpen, unableToOpenWebsite } = T.general.errors;
+
+const useOpenLink = () => {
+  const dispatch = useDispatch();
+  return useCallback(
+    async (url: string, failure: TextKey, names: TextValues) => {
+      const tell = (key: TextKey) => dispatch(displayToast(t(key, names), Date.now()));
+      try {
+        if (await links.canOpen(url)) await links.open(url);
+        else tell(notSupported);
+      } catch (error) {
+        tell(failure);
+        reportError(error, undefined, ErrorReportSeverity.Warning);
+      }
+    },
+    [dispatch],
+  );
+};
+
+/** Makes press handlers that hand an address to another app and say so when that app is missing. */
+export const useUrlLink = () => {
+  const open = useOpenLink();
+  return useCallback(
+    (url: string, appName: string) => () => void open(url, unableToOpen, { appName }),
+    [open],
+  );
+};
+
+/** The same for a website that is known by its host. */
+export const useWebsiteUrlLink = () => {
+  const open = useOpenLink();
+  return useCallback(
+    (host: string, website: string) => () =>
+      void open(`https://${host}`, unableToOpenWebsite, { website, appName: website }),
+    [open],
+  );
+};
