@@ -28,6 +28,10 @@ module.exports = {
       roots: ['<rootDir>/src'],
       testMatch: ['**/*.test.tsx'],
       moduleNameMapper: alias,
+      // Under the phone's conditions these come as modules, which Jest cannot run as they are.
+      transformIgnorePatterns: [
+        '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|immer|reselect))',
+      ],
       setupFiles: ['<rootDir>/tools/jest/componentSetup.js'],
     },
   ],

@@ -1,0 +1,92 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { recordedAnalytics } from '@/reporting/analytics';
+import { Button } from '../button/Button';
+import { renderInApp } from '../testKit';
+import { Text } from '../text/Text';
+import { CompositeTouchable, CompositeTouchableWithoutFeedback } from './CompositeTouchable';
+import { Touchable } from './Touchable';
+import { TouchableOpacity } from './TouchableOpacity';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  recordedAnalytics.events.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
+const tapAfter = (ms: number, testID: string) => {
+  act(() => jest.advanceTimersByTime(ms));
+  fireEvent.press(screen.getByTestId(testID));
+};
+
+const surfaces = { Touchable, TouchableOpacity, CompositeTouchable };
+
+it.each(Object.entries(surfaces))('%s acts once for a double tap and again later', async (_name, Surface) => {
+  const onPress = jest.fn();
+  await renderInApp(
+    <Surface onPress={onPress} testID="row">
+      <Text>Row</Text>
+    </Surface>,
+  );
+  tapAfter(1000, 'row');
+  tapAfter(300, 'row');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  tapAfter(900, 'row');
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ...Object.entries(surfaces),
+  ['CompositeTouchableWithoutFeedback', CompositeTouchableWithoutFeedback] as const,
+])('%s does not act while disabled', async (_name, Surface) => {
+  const onPress = jest.fn();
+  await renderInApp(
+    <Surface disabled onPress={onPress} testID="row">
+      <Text>Row</Text>
+    </Surface>,
+  );
+  tapAfter(1000, 'row');
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+it('counts a press by its name, or as its caller describes it', async () => {
+  await renderInApp(
+    <>
+      <Touchable accessibilityLabel="back" testID="back_and_action" />
+      <Touchable eventData={{ feature: 'FA', location: 'Amount', action: 'Enter' }} testID="amount" />
+    </>,
+  );
+  tapAfter(0, 'back_and_action');
+  tapAfter(0, 'amount');
+  expect(recordedAnalytics.events).toEqual([
+    { name: 'back_and_action_back_click', params: { buttonLocation: 'back_and_action', label: 'back' } },
+    { name: 'FA_Amount_Enter', params: undefined },
+  ]);
+});
+
+it('lets an error of the caller through and counts nothing', async () => {
+  const onPress = () => {
+    throw new Error('broken');
+  };
+  await renderInApp(<Touchable onPress={onPress} testID="row" />);
+  expect(() => tapAfter(0, 'row')).toThrow('broken');
+  expect(recordedAnalytics.events).toEqual([]);
+});
+
+it('shows a composite to screen readers as one named button', async () => {
+  await renderInApp(
+    <CompositeTouchable accessibilityLabel="Saved loads, 3" testID="saved">
+      <Text>Saved loads</Text>
+      <Text>3</Text>
+    </CompositeTouchable>,
+  );
+  expect(screen.getAllByRole('button').map(button => button.props.testID)).toEqual(['saved_reader']);
+  expect(screen.getByRole('button', { name: 'Saved loads, 3' })).toBeTruthy();
+});
+
+it('names a button after its title and keeps a loading one pressable', async () => {
+  const onPress = jest.fn();
+  await renderInApp(<Button isLoading onPress={onPress} title="Save" />);
+  expect(screen.queryByText('Save')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Save button' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
