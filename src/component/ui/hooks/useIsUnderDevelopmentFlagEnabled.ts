@@ -1,0 +1,4 @@
+import { useSelector } from './store';
+
+export const useIsUnderDevelopmentFlagEnabled = (flag: string): boolean =>
+  useSelector(({ underDevelopment }) => underDevelopment.flags[flag] ?? false);

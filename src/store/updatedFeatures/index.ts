@@ -1,0 +1,13 @@
+import type { Feature } from '@/store/core/types';
+import { updatedFeaturesReducer, updatedFeaturesStateReconciler } from './reducer';
+
+export const updatedFeatures: Feature = {
+  slices: { updatedFeatures: updatedFeaturesReducer },
+  persist: [
+    {
+      slice: 'updatedFeatures',
+      fields: ['featureNames', 'lastCheckedOn'],
+      reconcile: updatedFeaturesStateReconciler,
+    },
+  ],
+};
