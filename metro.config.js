@@ -1,3 +1,21 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+/** A module runs when it is first used, so the start pays only for the screens that it shows. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
+/** The app's settings end up inside a module that Metro keeps on disk: other settings need another cache. */
+const settings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('TRELVIX_'))
+  .sort();
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify(settings))
+  .update(readFileSync(`${__dirname}/app.config.ts`))
+  .digest('hex');
+
+module.exports = config;
