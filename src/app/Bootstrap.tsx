@@ -1,14 +1,17 @@
 import { lazy, Suspense } from 'react';
+import { AppEnvironment, Environment } from '@/platform/config';
 import { prepareDeviceId } from '@/platform/deviceId';
+
+const loadRoot = async () =>
+  AppEnvironment === Environment.Storybook
+    ? (await import('@/component/ui/gallery/Catalogue')).Catalogue
+    : (await import('./AppRoot')).AppRoot;
 
 /** The app's modules read the device as they load, so they load after it is known. */
 const App = lazy(async () => {
   await prepareDeviceId();
-  const [{ AppRoot }] = await Promise.all([
-    import('./AppRoot'),
-    import('./fonts').then(fonts => fonts.loadFonts()),
-  ]);
-  return { default: AppRoot };
+  const [Root] = await Promise.all([loadRoot(), import('./fonts').then(fonts => fonts.loadFonts())]);
+  return { default: Root };
 });
 
 export const Bootstrap = () => (

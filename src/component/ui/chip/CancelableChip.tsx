@@ -1,7 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
 import { T, t } from '@/i18n/t';
-import { drawing } from '../icon/drawing';
+import { RemoveChipIcon } from '../icon/searches';
 import { SvgWrapper } from '../icon/SvgWrapper';
 import { TextBody } from '../text/texts';
 import { ColorGroup, getColor } from '../theme/colors';
@@ -9,15 +8,6 @@ import { ElementSize } from '../theme/tokens';
 import { useTheme } from '../theme/useTheme';
 import { CompositeTouchable } from '../touchable/CompositeTouchable';
 import type { PressHandler } from '../touchable/press';
-
-const DeleteIcon = drawing(
-  'ChipDeleteIcon',
-  <>
-    <Circle cx={10} cy={10} r={10} stroke="none" />
-    <Path d="M6.8 6.8l6.4 6.4M13.2 6.8l-6.4 6.4" fill="none" />
-  </>,
-  { width: 20, height: 20, viewBox: '0 0 20 20', strokeWidth: 1.3 },
-);
 
 type Label = { title: string; items?: readonly string[]; range?: string; unit?: string };
 
@@ -57,7 +47,7 @@ export const CancelableChip = ({ testID, onPress, onDelete, style, ...label }: P
         onPress={onDelete}
         testID="delete"
       >
-        <SvgWrapper fill={ColorGroup.GRAY_BACKGROUND} stroke={ColorGroup.TEXT_GRAY} Svg={DeleteIcon} />
+        <SvgWrapper fill={ColorGroup.GRAY_BACKGROUND} stroke={ColorGroup.TEXT_GRAY} Svg={RemoveChipIcon} />
       </Pressable>
     </CompositeTouchable>
   );

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { ColoredTextBorder, ColoredView } from '../container/containers';
 import { RightArrowIcon } from '../icon/arrows';
-import { CloseIcon } from '../icon/basic';
+import { ClearIcon } from '../icon/searches';
 import { SvgWrapper } from '../icon/SvgWrapper';
 import { TextBody, TextContent } from '../text/texts';
 import { ColorGroup } from '../theme/colors';
@@ -87,7 +87,7 @@ export const FakePickerField = ({
         style={styles.atTheRight}
         testID="clear"
       >
-        <SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />
+        <SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={ClearIcon} />
       </Touchable>
     ) : null}
   </ColoredView>

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { BadgeSize, BadgeWithCount } from '../badge/badges';
+import { ErrorBanner, MessageBanner, WarningBanner } from '../badge/banners';
+import { GrayTag, GreenTag, Tag } from '../badge/tags';
+import { Button, OutlinedButton, TextOnlyButton } from '../button/Button';
+import { ScrollableScreenView } from '../layout/ScreenView';
+import { ListItem } from '../list/ListItem';
+import { TappableTextContent } from '../text/tappableTexts';
+import {
+  HeaderBold,
+  LargeText,
+  TextBody,
+  TextCaption,
+  TextContent,
+  TextContentBold,
+  TextContentDetail,
+} from '../text/texts';
+import { ColorGroup } from '../theme/colors';
+
+const press = () => undefined;
+
+export const Basics = () => (
+  <ScrollableScreenView>
+    <View style={styles.column}>
+      <HeaderBold>Chicago, IL to Atlanta, GA</HeaderBold>
+      <LargeText>$2,450 · 716 mi</LargeText>
+      <TextContentBold>Content bold</TextContentBold>
+      <TextContent>Content</TextContent>
+      <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>Detail in grey</TextContentDetail>
+      <TextBody>Body, the small text of cards</TextBody>
+      <TextCaption>Caption</TextCaption>
+      <TextBody color={ColorGroup.ERROR_RED}>What went wrong</TextBody>
+      <Button onPress={press} title="Place bid" />
+      <Button disabled onPress={press} title="Place bid" />
+      <Button isLoading onPress={press} title="Place bid" />
+      <OutlinedButton onPress={press} title="Try again" />
+      <TextOnlyButton onPress={press} title="Cancel" />
+      <TappableTextContent onPress={press}>Call the broker</TappableTextContent>
+      <View style={styles.row}>
+        <Tag title="New" />
+        <Tag color={ColorGroup.ERROR_RED} title="Expired" />
+        <GreenTag title="Booked" />
+        <GrayTag title="Draft" />
+        <BadgeWithCount count={7} />
+        <BadgeWithCount count={1200} size={BadgeSize.Medium} />
+      </View>
+    </View>
+    <MessageBanner contentText="Your truck posts are renewed every morning." headingText="Good to know" />
+    <WarningBanner
+      button={{ text: 'Verify', onPress: press }}
+      contentText="Verify your phone number so that brokers can call you back."
+      headingText="Almost there"
+    />
+    <ErrorBanner contentText="Loads cannot be refreshed at the moment." isCompact />
+    <ListItem description="In use since 2019" onPress={press} title="Dry van 53 ft" />
+    <ListItem onPress={press} textColor={ColorGroup.ERROR_RED} title="Block this company" />
+  </ScrollableScreenView>
+);
+
+const styles = StyleSheet.create({
+  column: { padding: 16, gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
+import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '../dialog/BaseDialog';
+import { FullScreenMaintenanceMessage } from '../message/FullScreenMessage';
+
+export const Messages = () => {
+  const [open, setOpen] = useState<'none' | 'two' | 'three'>('none');
+  const close = () => setOpen('none');
+  const two = [createNoButton(close), createYesButton(() => setOpen('three'))];
+  return (
+    <>
+      <FullScreenMaintenanceMessage onButtonPress={() => setOpen('two')} />
+      <BaseDialog
+        buttons={(open === 'three' ? [...two, createCancelButton(close)] : two).map(buttonPropsOf)}
+        dismissable
+        hasCloseButton
+        onDismiss={close}
+        subtitle="You can post it again at any time."
+        title="Take your truck off the board?"
+        visible={open !== 'none'}
+      >
+        <BaseDialogTextContent testID="content">
+          Brokers who saw the post can still call you.
+        </BaseDialogTextContent>
+      </BaseDialog>
+    </>
+  );
+};
