@@ -9,6 +9,7 @@ import { answerPreflight, readBytes, replyOf, replyOfFailure, send, setCommonHea
 import { dispatch, type Incoming } from './http/router';
 import { Hub } from './hub';
 import { routes } from './routes';
+import { MAINTENANCE_PAGE } from './routes/shell';
 import { createWorld, type SeedName } from './world';
 
 export type Service = { url: string; close: () => Promise<void> };
@@ -71,7 +72,8 @@ export const createService = async ({ port = 0, seed = 'demo' }: ServiceOptions 
     if (scene?.delay) await wait(scene.delay);
     if (scene?.isSilent) return undefined;
     if (scene?.lost === 'request') return response.destroy();
-    const reply = scene?.reply ?? (world.switches.unavailable ? unavailable() : await act());
+    const isClosed = world.switches.unavailable && incoming.path !== MAINTENANCE_PAGE;
+    const reply = scene?.reply ?? (isClosed ? unavailable() : await act());
     if (scene?.lost === 'answer') return response.destroy();
     entry.status = reply.status;
     return send(response, reply);

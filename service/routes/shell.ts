@@ -2,7 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { User } from '../data/accounts';
 import { notFound } from '../http/errors';
 import { type Fields, flag, number, optionalNumber, text } from '../http/fields';
-import { get, jsonPatch, open, post, put, type Route } from '../http/router';
+import { get, jsonPatch, open, post, put, Reply, type Route } from '../http/router';
 import { dataOf } from '../world';
 
 const PUSH_REGISTRATION_UNKNOWN = 22;
@@ -38,7 +38,20 @@ const privacy = `# Privacy policy
 
 Nothing that you enter here leaves this computer. All of it is gone when the service stops.`;
 
+export const MAINTENANCE_PAGE = '/maintenance';
+
+const maintenancePage = `<!doctype html>
+<meta name="viewport" content="width=device-width">
+<title>Maintenance</title>
+<body style="font-family: sans-serif; margin: 3rem 1.5rem; text-align: center">
+<h1>We are changing the oil</h1>
+<p>Trelvix will be back on the road in a few minutes.</p>`;
+
 export const shell: Route[] = [
+  open.get(
+    MAINTENANCE_PAGE,
+    () => new Reply(maintenancePage, { 'Content-Type': 'text/html; charset=utf-8' }),
+  ),
   open.get('/mobilecontrol/checkversion', ({ world, query }) => {
     text(query, 'version');
     return { checkStatus: world.switches.versionStatus, updateLink: world.switches.updateLink };
