@@ -3,6 +3,34 @@ import type { ExpoConfig } from 'expo/config';
 /** Settings that a build may carry; nothing secret has a value here. */
 const setting = (name: string) => process.env[name] ?? undefined;
 
+const facebookAppId = setting('TRELVIX_FACEBOOK_APP_ID');
+const googleIosClientId = setting('TRELVIX_GOOGLE_IOS_CLIENT_ID');
+
+/** Only builds that carry the ids can take these in. */
+const socialSignIn: ExpoConfig['plugins'] = [
+  ...(facebookAppId
+    ? [
+        [
+          'react-native-fbsdk-next',
+          {
+            appID: facebookAppId,
+            clientToken: setting('TRELVIX_FACEBOOK_CLIENT_TOKEN'),
+            displayName: 'Trelvix',
+            scheme: `fb${facebookAppId}`,
+          },
+        ] satisfies [string, object],
+      ]
+    : []),
+  ...(googleIosClientId
+    ? [
+        [
+          '@react-native-google-signin/google-signin',
+          { iosUrlScheme: googleIosClientId.split('.').reverse().join('.') },
+        ] satisfies [string, object],
+      ]
+    : []),
+];
+
 const config: ExpoConfig = {
   name: 'Trelvix',
   slug: 'trelvix',
@@ -13,7 +41,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.trelvix.carrier', buildNumber: '345', supportsTablet: true },
   android: { package: 'com.trelvix.carrier', versionCode: 345 },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-splash-screen'],
+  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-splash-screen', ...socialSignIn],
   extra: {
     buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
     apiRoot: setting('TRELVIX_API_ROOT'),
@@ -23,6 +51,8 @@ const config: ExpoConfig = {
     crashReportKey: setting('TRELVIX_CRASH_REPORT_KEY'),
     maintenanceUrl: setting('TRELVIX_MAINTENANCE_URL'),
     googleWebClientId: setting('TRELVIX_GOOGLE_WEB_CLIENT_ID'),
+    googleIosClientId,
+    facebookAppId,
     appleClientId: setting('TRELVIX_APPLE_CLIENT_ID'),
     appleRedirectUri: setting('TRELVIX_APPLE_REDIRECT_URI'),
     supportEmail: setting('TRELVIX_SUPPORT_EMAIL') ?? 'support@trelvix.example',

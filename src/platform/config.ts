@@ -31,6 +31,8 @@ type BuildSettings = Partial<
     | 'crashReportKey'
     | 'maintenanceUrl'
     | 'googleWebClientId'
+    | 'googleIosClientId'
+    | 'facebookAppId'
     | 'appleClientId'
     | 'appleRedirectUri'
     | 'supportEmail'
@@ -60,6 +62,8 @@ export const AppConfig = {
   CrashReportKey: setting.crashReportKey ?? '',
   SupportEmail: setting.supportEmail ?? '',
   MapTiles: setting.mapTiles ?? '',
+  FacebookAppId: setting.facebookAppId ?? '',
+  GoogleIosClientId: setting.googleIosClientId ?? '',
   AppleClientId: setting.appleClientId ?? '',
   AppleRedirectUri: setting.appleRedirectUri ?? '',
 } as const;

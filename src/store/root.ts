@@ -1,13 +1,26 @@
 import { applicationSettings } from './applicationSettings';
+import { authentication } from './authentication';
+import { backhauls } from './backhauls';
+import { company } from './company';
+import { companySearch } from './companySearch';
 import type { Feature } from './core/types';
 import { datePicker } from './datePicker';
+import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
 import { imageCache } from './imageCache';
+import { loadSearch } from './loadSearch';
+import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
+import { pendingAction } from './pendingAction';
+import { registration } from './registration';
+import { settings } from './settings';
 import { status } from './status';
+import { sync } from './sync';
 import { toast } from './toast';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
+import { user } from './user';
+import { userTrucks } from './userTrucks';
 
 /** Every feature of the store, one line each. For one action, the effects of an earlier feature speak first. */
 export const features: readonly Feature[] = [
@@ -20,4 +33,17 @@ export const features: readonly Feature[] = [
   status,
   updatedFeatures,
   underDevelopment,
+  authentication,
+  registration,
+  deleteAccount,
+  settings,
+  user,
+  userTrucks,
+  company,
+  loadSearch,
+  backhauls,
+  companySearch,
+  mapSearch,
+  sync,
+  pendingAction,
 ];

@@ -62,9 +62,10 @@ export const updateRoutesSettings = (settings: RoutesSettingsRecord) => ({
   settings,
 });
 
-export const routesSettingsFetched = (settings: ActionResponse<RoutesSettingsRecord>) => ({
+export const routesSettingsFetched = (settings: ActionResponse<RoutesSettingsRecord>, isUpdate: boolean) => ({
   type: SettingsAction.RoutesSettingsFetched,
   settings,
+  isUpdate,
 });
 
 export const systemStatusAction = createApiActionWithFetchData<

@@ -49,6 +49,8 @@ export type SettingsState = {
   isEmailVerified?: boolean;
   alertSettings?: AlertSettings;
   routesSettings?: RoutesSettings;
+  /** The last change of the routes settings; a new time is a new outcome. */
+  routesUpdate: { isLoading: boolean; updatedSuccessfully?: boolean; updateTime?: number };
   ratecheckSettings?: ActionResponse;
   ratecheckUpdatedSettings?: ActionResponse;
   truckLocatorSettings?: TruckLocatorSettings;

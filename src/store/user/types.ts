@@ -16,7 +16,7 @@ export type MaintenanceMessage = {
 };
 
 export type UserState = {
-  /** The profile or the user information is on its way. */
+  /** The profile is on its way. */
   isLoading: boolean;
   /** A failed refresh keeps the last profile beside the error. */
   profile?: LastAnswer<UserProfile>;
