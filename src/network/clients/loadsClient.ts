@@ -4,7 +4,11 @@ import { authenticationToApiOptions } from '@/network/http/types';
 import type { EquipmentType } from '@/util/domain/equipment';
 import { AspectRatio, type Load, type LoadProgress, type ParadeQuote } from '@/util/domain/load';
 import { getStatesFromSortCategory, type LoadAvailabilitySortCategory } from '@/util/domain/region';
-import { type LoadSearchRequest, LoadSortDirection } from '@/util/domain/searchRequest';
+import {
+  type LoadSearchMetadata,
+  type LoadSearchRequest,
+  LoadSortDirection,
+} from '@/util/domain/searchRequest';
 import type {
   GeoSearchAnswer,
   LoadAvailabilityAnswer,
@@ -16,6 +20,11 @@ import type {
 } from './loadAnswers';
 import { path } from './path';
 import { replace } from './replace';
+
+/** Pins come neither in pages nor in an order. */
+export type GeoSearchRequest = Omit<LoadSearchRequest, 'metadata'> & {
+  metadata: Pick<LoadSearchMetadata, 'type'>;
+};
 
 type SearchId = number | string;
 type Paging = { offset?: number; limit?: number };
@@ -63,13 +72,13 @@ export class LoadsClient extends BaseClient {
     );
   }
 
-  searchGeoLoads$(request: LoadSearchRequest, archivingFlowID?: string) {
+  searchGeoLoads$(request: GeoSearchRequest, archivingFlowID?: string) {
     return this.api.post$<GeoSearchAnswer>('loads/geosearch', request, addArchivingHeader(archivingFlowID));
   }
 
   searchGeoLoadsById$(
     searchId: SearchId,
-    { metadata }: Pick<LoadSearchRequest, 'metadata'>,
+    { metadata }: Pick<GeoSearchRequest, 'metadata'>,
     archivingFlowID?: string,
   ) {
     return this.api.post$<GeoSearchAnswer>(

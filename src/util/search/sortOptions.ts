@@ -1,5 +1,7 @@
 import { T, t } from '@/i18n/t';
+import { LocationType } from '@/util/domain/region';
 import { type LoadSortBy, LoadSortCategory, LoadSortDirection } from '@/util/domain/searchRequest';
+import type { LoadLocation } from '@/util/location/types';
 
 /** A way to sort search results, as the user picks it. */
 export type KeysSortByOption = {
@@ -58,6 +60,15 @@ const optionBySort = new Map(
 /** The same object for the same sort; nothing for a sort that the app does not offer. */
 export const loadSortToKeysSortBy = ({ field, direction }: LoadSortBy): KeysSortByOption | undefined =>
   optionBySort.get(`${field} ${direction}`);
+
+/** A search by states cannot go by deadhead: it starts with the pickup date instead. */
+export const getSortByMatchingLoadSearchOrigin = (
+  origin: LoadLocation | undefined,
+  sortBy = keySortByToLoadSearchSort(KeysSortByDeadhead),
+): LoadSortBy =>
+  origin?.type === LocationType.STATE && sortBy.field === KeysSortByDeadhead.field
+    ? keySortByToLoadSearchSort(KeysSortByPickupDate)
+    : sortBy;
 
 export const didSortByChange = (a: KeysSortByOption, b: KeysSortByOption): boolean =>
   a.id !== b.id || a.field !== b.field || a.direction !== b.direction || a.title !== b.title;

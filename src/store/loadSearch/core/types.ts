@@ -66,7 +66,10 @@ export type LoadSearchState = {
   /** Absent until the first search. */
   loadSearchState?: SearchState;
   fetchingError?: ApiError;
+  /** The last search failed and there is nothing to show. */
   didLoadFetchFail: boolean;
+  /** The loads shown go on, but their next page did not arrive: asking for it again is all it takes. */
+  didNextPageFail: boolean;
   isPerformingSearch: boolean;
   /** The shown criteria are searched again. */
   isRefreshingLoads: boolean;
@@ -86,6 +89,8 @@ export type LoadSearchState = {
   selectedSearch?: PersistentSearch;
   /** Ties the requests of one search together in the service's logs. */
   archivingFlowID?: string;
+  /** Grows with each search: an answer that was asked for under an older number is for a list that is gone. */
+  searchNumber: number;
   isCountingSearches: boolean;
   searchCount: number;
   recentSearches: NormalizedPersistentSearches;

@@ -1,0 +1,34 @@
+import type { ActionOf } from '@/store/core/actions';
+import { createReducer } from '@/store/core/reducer';
+import { initialState } from '@/store/loadSearch/core/initialState';
+import type { LoadSearchState } from '@/store/loadSearch/core/types';
+import { serverRFCDateToYYYYMMDD } from '@/util/date/serverDates';
+import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
+import { backhaulsActionKeys, type backhaulsActions, backhaulsInstance } from './actions';
+
+export const loadSearchQueryFromBackhaulsQuery = (query: LoadSearchRequest): LoadSearchRequest => ({
+  ...query,
+  pickupDates: (query.pickupDates ?? []).map(serverRFCDateToYYYYMMDD),
+  metadata: createDefaultLoadSearchMetadata(),
+});
+
+export const backhaulsReducer = createReducer<LoadSearchState>(
+  initialState,
+  {
+    [backhaulsActionKeys.BACKHAULS_SET_QUERY]: (
+      state,
+      { query, archivingFlowID }: ActionOf<typeof backhaulsActions.backhaulsSetQuery>,
+    ) => {
+      const request = loadSearchQueryFromBackhaulsQuery(query);
+      state.lastSearchRequest = request;
+      state.listSearchRequest = request;
+      state.archivingFlowID = archivingFlowID;
+    },
+    // What is still under way belongs to the list that closes.
+    [backhaulsActionKeys.CLEAR_BACKHAULS]: ({ searchNumber }) => ({
+      ...initialState,
+      searchNumber: searchNumber + 1,
+    }),
+  },
+  backhaulsInstance.reducer,
+);

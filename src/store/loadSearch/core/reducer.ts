@@ -1,0 +1,323 @@
+import type { LoadSearchAnswer } from '@/network/clients/loadAnswers';
+import { AppErrorCode } from '@/network/http/errorCodes';
+import type { ApiError } from '@/network/http/types';
+import type { AppAction } from '@/store/core/types';
+import { type LoadSearchRequest, type LoadSortBy, SearchMetadataType } from '@/util/domain/searchRequest';
+import { MAX_LOADSEARCH_TRUCK_WEIGHT, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truck';
+import { isLoadNew } from '@/util/load/age';
+import { addFetchedTime, similarLoadsFrom } from '@/util/load/match';
+import {
+  removeLoadsMatchingID,
+  removeSimilarLoadsMatchingID,
+  updateLoadsList,
+  updateSimilarLoadsList,
+} from '@/util/load/update';
+import { didSortByChange, keySortByToLoadSearchSort, loadSortToKeysSortBy } from '@/util/search/sortOptions';
+import {
+  createLoadSearchActions,
+  type LoadCountFetched,
+  type LoadsFetched,
+  type LoadsRefreshed,
+  type SentBy,
+  type SimilarLoadsFetched,
+} from './actions';
+import { countChange, getMergedLoads } from './merge';
+import {
+  fromFirstPage,
+  isValidSearch,
+  nextPageOf,
+  settleSort,
+  shouldFetchSimilarLoadsOnShow,
+} from './requests';
+import { selectedSearchFrom, withoutAlertsOf } from './storedSearches';
+import { type LoadSearchState, SearchState } from './types';
+
+/** What changes; nothing when the action changes nothing. */
+type Change = Partial<LoadSearchState> | undefined;
+
+const isForOtherSearch = ({ searchNumber }: LoadSearchState, answer: { searchNumber?: number }) =>
+  answer.searchNumber !== undefined && answer.searchNumber !== searchNumber;
+
+const sortOptionFor = (current: LoadSearchState['sortBy'], sortBy?: LoadSortBy) => {
+  const option = sortBy && loadSortToKeysSortBy(sortBy);
+  return option && didSortByChange(option, current) ? option : current;
+};
+
+const newLoadIdsOf = ({ newLoadIds }: LoadSearchState, loads: LoadSearchState['loads']): string[] => {
+  const now = Date.now();
+  const ids = loads.filter(load => isLoadNew(load, now)).map(({ id }) => id);
+  const isSame = ids.length === newLoadIds.length && ids.every((id, index) => id === newLoadIds[index]);
+  return isSame ? newLoadIds : ids;
+};
+
+/** Keeps the immer of the slices around a list from looking into each of its loads. */
+const sealed = <List extends readonly unknown[]>(list: List): List => {
+  Object.freeze(list);
+  return list;
+};
+
+const startSearch = (state: LoadSearchState, request: LoadSearchRequest, resetFlowID: boolean) => {
+  const { metadata, ...criteria } = fromFirstPage(request);
+  const type = metadata.type === SearchMetadataType.MapSelect ? metadata.type : SearchMetadataType.Regular;
+  return {
+    listSearchRequest: { ...criteria, metadata: { ...metadata, type } },
+    sortBy: sortOptionFor(state.sortBy, metadata.sortBy),
+    searchNumber: state.searchNumber + 1,
+    searchCount: state.searchCount + Number(state.isCountingSearches),
+    archivingFlowID: resetFlowID ? undefined : state.archivingFlowID,
+    isPerformingSearch: true,
+    isAutoRefreshing: false,
+    isLastResult: false,
+    isLastSimilarResult: false,
+    loadSearchState: SearchState.Loading,
+    similarLoads: [],
+    showSimilarLoads: false,
+    nextTokenSimilarLoads: '',
+    fetchingError: undefined,
+    didNextPageFail: false,
+  } satisfies Change;
+};
+
+const emptyList = { isRefreshingLoads: false, loads: [], newLoadIds: [], totalLoadsCount: 0, nextToken: '' };
+
+const withSort = (request: LoadSearchRequest, sortBy?: LoadSortBy): LoadSearchRequest => ({
+  ...request,
+  metadata: { ...request.metadata, sortBy },
+});
+
+const search = (state: LoadSearchState, { searchData, resetFlowID }: SentBy<'searchLoads'>): Change => {
+  if (searchData) {
+    const request = withSort(searchData, settleSort(state, searchData));
+    return { ...startSearch(state, request, resetFlowID), ...emptyList };
+  }
+  const request = withSort(state.listSearchRequest, keySortByToLoadSearchSort(state.sortBy));
+  return { ...startSearch(state, request, resetFlowID), isRefreshingLoads: true };
+};
+
+const searchById = (
+  state: LoadSearchState,
+  { id, metadata, resetFlowID }: SentBy<'searchLoadsById'>,
+): Change => {
+  const { selectedSearch, listSearchRequest, loadSearchAlerts } = state;
+  const criteria = selectedSearch?.id === id ? selectedSearch.search : listSearchRequest;
+  const request = { ...criteria, metadata };
+  return {
+    ...startSearch(state, withSort(request, settleSort(state, request)), resetFlowID),
+    ...emptyList,
+    loadSearchAlerts: withoutAlertsOf(loadSearchAlerts, id),
+  };
+};
+
+const takeSearchFailure = ({ loads }: LoadSearchState, error: ApiError, isNextPage: boolean): Change =>
+  // Whoever cancelled the search has left it.
+  error.code === AppErrorCode.CANCEL_ERROR
+    ? { loadSearchState: loads.length > 0 ? SearchState.Loaded : undefined }
+    : {
+        loadSearchState: SearchState.Failed,
+        fetchingError: error,
+        didLoadFetchFail: loads.length === 0,
+        didNextPageFail: isNextPage,
+      };
+
+const takePage = (
+  state: LoadSearchState,
+  answer: LoadSearchAnswer,
+  { searchRequest, isNextPage }: LoadsFetched,
+): Change => {
+  const { id, status, metadata = {} } = answer;
+  const asked = searchRequest ?? state.listSearchRequest;
+  const sortBy = asked.metadata.sortBy ?? metadata.sortOrder?.[0];
+  const loads = isNextPage ? getMergedLoads(answer, state.loads) : addFetchedTime(answer.loads ?? []);
+  const total = metadata.totalResultCount ?? state.totalLoadsCount;
+  const { selectedSearch } = state;
+  const known = selectedSearch?.id === id ? selectedSearch?.search : undefined;
+  return {
+    // The rows are drawn anew with another request object.
+    listSearchRequest: sortBy === asked.metadata.sortBy ? asked : withSort(asked, sortBy),
+    sortBy: sortOptionFor(state.sortBy, sortBy),
+    loads: sealed(loads),
+    newLoadIds: newLoadIdsOf(state, loads),
+    isLastResult: metadata.isLastResult ?? false,
+    nextToken: metadata.nextToken ?? '',
+    totalLoadsCount: total,
+    totalLoadsCountSearchForm: total,
+    selectedSearch:
+      id !== undefined && asked.saveAsRecentSearch !== false
+        ? selectedSearchFrom(state, id, searchRequest ?? known ?? asked, status)
+        : selectedSearch,
+    fetchingError: undefined,
+    didLoadFetchFail: false,
+    didNextPageFail: false,
+  };
+};
+
+const takeSearchAnswer = (state: LoadSearchState, action: LoadsFetched): Change => {
+  if (isForOtherSearch(state, action)) return undefined;
+  const { response, flowID, searchRequest, isNextPage = false } = action;
+  const settled = {
+    loadSearchState: SearchState.Loaded,
+    isPerformingSearch: false,
+    isRefreshingLoads: false,
+  };
+  if (response.success && !response.payload) return settled;
+  return {
+    ...settled,
+    archivingFlowID: flowID,
+    listSearchRequest: searchRequest ?? state.listSearchRequest,
+    ...(response.success
+      ? response.payload && takePage(state, response.payload, action)
+      : takeSearchFailure(state, response.error, isNextPage)),
+  };
+};
+
+const startNextPage = (state: LoadSearchState): Change =>
+  nextPageOf(state) && {
+    loadSearchState: SearchState.Loading,
+    fetchingError: undefined,
+    didNextPageFail: false,
+  };
+
+const showSimilar = ({ similarLoads }: LoadSearchState, { show }: SentBy<'showSimilarLoads'>): Change => ({
+  showSimilarLoads: show,
+  ...(shouldFetchSimilarLoadsOnShow(show, similarLoads) && {
+    loadSearchState: SearchState.Loading,
+    fetchingError: undefined,
+    didNextPageFail: false,
+  }),
+});
+
+const takeSimilarAnswer = (state: LoadSearchState, action: SimilarLoadsFetched): Change => {
+  if (isForOtherSearch(state, action)) return undefined;
+  const { response, flowID: archivingFlowID } = action;
+  if (!response.success) {
+    return {
+      archivingFlowID,
+      loadSearchState: SearchState.Failed,
+      fetchingError: response.error,
+      didNextPageFail: true,
+    };
+  }
+  const { similarLoads } = state;
+  const { metadata = {} } = response.payload ?? {};
+  const known = new Set(similarLoads.map(({ load }) => load.id));
+  const added = similarLoadsFrom(response.payload ?? {}).filter(({ load }) => !known.has(load.id));
+  return {
+    archivingFlowID,
+    similarLoads: sealed([...similarLoads, ...added]),
+    isLastSimilarResult: metadata.isLastResult ?? false,
+    nextTokenSimilarLoads: metadata.nextToken ?? '',
+    loadSearchState: SearchState.Loaded,
+    isRefreshingLoads: false,
+    fetchingError: undefined,
+    didNextPageFail: false,
+  };
+};
+
+const startAutoRefresh = ({ isPerformingSearch, didLoadFetchFail }: LoadSearchState): Change =>
+  isPerformingSearch || didLoadFetchFail
+    ? undefined
+    : { isAutoRefreshing: true, fetchingError: undefined, loadSearchState: SearchState.Loading };
+
+const takeRefresh = (state: LoadSearchState, action: LoadsRefreshed): Change => {
+  if (!state.isAutoRefreshing || isForOtherSearch(state, action)) return undefined;
+  const { response, flowID: archivingFlowID } = action;
+  if (!response.success) {
+    return {
+      archivingFlowID,
+      isAutoRefreshing: false,
+      fetchingError: response.error,
+      loadSearchState: SearchState.Failed,
+    };
+  }
+  const answer = response.payload ?? {};
+  const loads = getMergedLoads(answer, state.loads);
+  const change = countChange(state.loads, answer.refreshedLoads);
+  const { totalLoadsCountSearchForm } = state;
+  return {
+    archivingFlowID,
+    isAutoRefreshing: false,
+    loads: sealed(loads),
+    newLoadIds: newLoadIdsOf(state, loads),
+    totalLoadsCount: Math.max(0, state.totalLoadsCount + change),
+    totalLoadsCountSearchForm: totalLoadsCountSearchForm && Math.max(0, totalLoadsCountSearchForm + change),
+    nextToken: answer.metadata?.nextToken ?? state.nextToken,
+    fetchingError: undefined,
+    loadSearchState: SearchState.Loaded,
+  };
+};
+
+const takeTruck = ({ lastSearchRequest }: LoadSearchState, { truck }: SentBy<'updateLoadSearchTruck'>) => {
+  const { defaultLength, defaultWeight, equipmentType } = truck;
+  if (!defaultLength || !defaultWeight || !equipmentType) return undefined;
+  return {
+    lastSearchRequest: {
+      ...lastSearchRequest,
+      length: defaultLength,
+      weight: defaultWeight === MAX_PLUS_TRUCK_WEIGHT ? MAX_LOADSEARCH_TRUCK_WEIGHT : defaultWeight,
+      equipmentTypes: [equipmentType],
+    },
+  };
+};
+
+const countOf = ({ response }: LoadCountFetched): number | undefined =>
+  response.success ? response.payload?.totalResultCount : undefined;
+
+/** Actions and reducer of one list of found loads. The reducer leaves alone what else a slice holds. */
+export const createLoadSearchReducer = (key: string) => {
+  const { actions, actionTypes: types } = createLoadSearchActions(key);
+
+  const cases: Record<string, (state: LoadSearchState, action: never) => Change> = {
+    [types.FETCH_LOADS]: search,
+    [types.FETCH_LOADS_BY_ID]: searchById,
+    [types.LOADS_FETCHED]: takeSearchAnswer,
+    [types.GET_NEXT_SEARCH_LOADS]: startNextPage,
+    [types.LAST_RESULT]: ({ isPerformingSearch }) =>
+      isPerformingSearch ? undefined : { loadSearchState: SearchState.Loaded },
+    [types.SHOW_SIMILAR_LOADS]: showSimilar,
+    [types.SIMILAR_LOADS_FETCHED]: takeSimilarAnswer,
+    [types.AUTO_REFRESH_LOADS]: startAutoRefresh,
+    [types.AUTO_REFRESH_LOADS_COMPLETE]: takeRefresh,
+    [types.FETCH_LOAD_COUNT]: (_, { request }: SentBy<'fetchLoadCount'>) => ({
+      isFetchingCount: isValidSearch(request),
+      totalLoadsCountSearchForm: undefined,
+    }),
+    [types.LOAD_COUNT_FETCHED]: (_, action: LoadCountFetched) => ({
+      isFetchingCount: false,
+      totalLoadsCountSearchForm: countOf(action),
+    }),
+    [types.LOAD_COUNT_REFRESHED]: (state, action: LoadCountFetched) =>
+      isForOtherSearch(state, action)
+        ? undefined
+        : { totalLoadsCount: countOf(action) ?? state.totalLoadsCount },
+    [types.SET_SORT_BY]: (_, { sortBy }: SentBy<'setSortBy'>) => ({ sortBy }),
+    [types.SET_SELECTED_SEARCH]: (_, { search: selectedSearch }: SentBy<'setSelectedSearch'>) => ({
+      selectedSearch,
+    }),
+    [types.SET_SEARCH_FILTER_DRAFT]: (_, { searchFilter }: SentBy<'setSearchFilterDraft'>) => ({
+      searchFilterDraft: searchFilter,
+    }),
+    [types.UPDATE_ORIGIN_LOCATION]: (
+      { lastSearchRequest },
+      { location }: SentBy<'updateOriginLocation'>,
+    ) => ({ lastSearchRequest: { ...lastSearchRequest, origin: location } }),
+    [types.UPDATE_TRUCK]: takeTruck,
+    [types.UPDATE_LOAD]: ({ loads, similarLoads }, { update }: SentBy<'updateLoads'>) => ({
+      loads: sealed(updateLoadsList(loads, update)),
+      similarLoads: sealed(updateSimilarLoadsList(similarLoads, update)),
+    }),
+    [types.REMOVE_PENDING_BLOCKED]: ({ loads, similarLoads }, { loadID }: SentBy<'removeBlockedLoad'>) => ({
+      loads: sealed(removeLoadsMatchingID(loads, loadID)),
+      similarLoads: sealed(removeSimilarLoadsMatchingID(similarLoads, loadID)),
+    }),
+    [types.TOGGLE_COUNTING_SEARCHES]: () => ({ isCountingSearches: true }),
+  };
+
+  const reducer = <S extends LoadSearchState>(state: S, action: AppAction): S => {
+    const change = cases[action.type]?.(state, action as never);
+    const isChanged =
+      change && Object.entries(change).some(([name, value]) => state[name as keyof S] !== value);
+    return isChanged ? { ...state, ...change } : state;
+  };
+
+  return { actions, actionTypes: types, reducer };
+};

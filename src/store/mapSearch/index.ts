@@ -1,0 +1,10 @@
+import type { Feature } from '@/store/core/types';
+import { companyMapSearchInstance, mapSearchInstance } from './actions';
+
+export const mapSearch: Feature = {
+  slices: { mapSearch: mapSearchInstance.reducer, companyMapSearch: companyMapSearchInstance.reducer },
+  effects: services => [
+    mapSearchInstance.createEpic(services),
+    companyMapSearchInstance.createEpic(services),
+  ],
+};
