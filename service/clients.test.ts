@@ -1,0 +1,195 @@
+import { lastValueFrom, type Observable } from 'rxjs';
+import { AuthenticationClient } from '@/network/clients/authenticationClient';
+import { CompanyClient } from '@/network/clients/companyClient';
+import { FeedbackClient } from '@/network/clients/feedbackClient';
+import { GeocodingClient } from '@/network/clients/geocodingClient';
+import { LatestUpdatesClient } from '@/network/clients/latestUpdatesClient';
+import { LoadFeedbackClient } from '@/network/clients/loadFeedbackClient';
+import { LoadsClient } from '@/network/clients/loadsClient';
+import { LocationMatchClient } from '@/network/clients/locationMatchClient';
+import { LocationsClient } from '@/network/clients/locationsClient';
+import { MyLoadsClient } from '@/network/clients/myLoadsClient';
+import { QuoteClient } from '@/network/clients/quoteClient';
+import { RateCheckClient } from '@/network/clients/rateCheckClient';
+import { RegistrationClient } from '@/network/clients/registrationClient';
+import { RouteClient } from '@/network/clients/routeClient';
+import { SettingsClient } from '@/network/clients/settingsClient';
+import { SupportClient } from '@/network/clients/supportClient';
+import { TrackingClient } from '@/network/clients/trackingClient';
+import { TrucksClient } from '@/network/clients/trucksClient';
+import { UserClient } from '@/network/clients/userClient';
+import { VerifyPhoneClient } from '@/network/clients/verifyPhoneClient';
+import type { ApiFacade } from '@/network/http/apiFacade';
+import { ApiService } from '@/network/http/apiService';
+import { AppThemeMethod } from '@/util/domain/application';
+import { EquipmentType } from '@/util/domain/equipment';
+import { LoadProgress } from '@/util/domain/load';
+import { LoadAvailabilitySortCategory, LocationType, RecentLocationType } from '@/util/domain/region';
+import { createDefaultLoadSearchRequest } from '@/util/domain/searchRequest';
+import { createDefaultMyLoadsRequest } from '@/util/domain/lists';
+import { ViewField } from '@/util/domain/view';
+import { createService, type Service } from './createService';
+import { clientCredentials, demoAccount } from './data/accounts';
+import { sampleLoadIds } from './data/sampleLoads';
+
+let service: Service;
+let api: ApiFacade;
+
+beforeAll(async () => {
+  service = await createService();
+  const response = await fetch(`${service.url}/token`, {
+    method: 'POST',
+    headers: { Authorization: `Basic ${btoa(clientCredentials)}` },
+    body: new URLSearchParams({
+      grant_type: 'password',
+      username: demoAccount.email,
+      password: demoAccount.password,
+    }),
+  });
+  const { access_token } = (await response.json()) as { access_token: string };
+  api = new ApiService(service.url, { Authorization: `Bearer ${access_token}` }) as unknown as ApiFacade;
+});
+afterAll(() => service.close());
+
+const dallas = { type: LocationType.CITY, city: 'Dallas', states: ['TX'], radius: 150 };
+const search = { ...createDefaultLoadSearchRequest(), origin: dallas };
+const load = sampleLoadIds.flatRate;
+const stop = (city: string, state: string) => ({ address: { type: LocationType.CITY, city, state } });
+const trip = { stops: [stop('Dallas', 'TX'), stop('Chicago', 'IL')] };
+const lane = { from: trip.stops[0]?.address, to: trip.stops[1]?.address, equipment: EquipmentType.Van };
+const person = { firstName: 'Rosa', lastName: 'Calder', email: demoAccount.email, companyName: 'Lone Mesa' };
+const yes = [{ id: '71005', value: true }];
+const feedback = { userAccurate: true };
+
+const calls: Record<string, (clients: ApiFacade) => Observable<{ success: boolean }>[]> = {
+  searches: facade => {
+    const client = new LoadsClient(facade, false);
+    return [
+      client.searchLoads$(search),
+      client.searchLoadsById$(302, search),
+      client.searchSimilarLoads$(search),
+      client.searchGeoLoads$(search),
+      client.searchGeoLoadsById$(302, search),
+      client.fetchLoadCount$(search),
+      client.searchNearbyLoads$({ truckId: '801', geolocation: { latitude: 32.8, longitude: -96.8 } }),
+      client.fetchLoadAvailability$([EquipmentType.All], LoadAvailabilitySortCategory.Canada),
+      client.getRecentSearches$(),
+      client.getSavedSearches$({ offset: 0, limit: 20 }),
+      client.getSearchAlerts$(),
+      client.addAlertToSearch$(303),
+      client.deleteSearch$(303),
+      client.clearRecentSearches$(),
+    ];
+  },
+  'one load': facade => {
+    const client = new LoadsClient(facade, false);
+    return [
+      client.fetchLoadDetails$(load),
+      client.fetchLoadBackhauls$(load),
+      client.fetchRouteInfo$(load),
+      client.getStateMileage$(load),
+      client.fetchRouteMap$(load, true),
+      client.fetchRateCheck$(load),
+      client.fetchFuelPrice$('TX', 'US'),
+      client.getSharedLoadUrl$(load),
+      client.sendParadeQuote$(sampleLoadIds.parade, 900),
+      client.setSavedLoad$(load, true),
+      client.setLoadProgress$(load, LoadProgress.Booked),
+      new LoadFeedbackClient(facade).sendLoadFeedback$(load, { op: 'replace', path: '/isGone', value: true }),
+      new RateCheckClient(facade).postLoadRateCheckFeedback$(feedback, load),
+    ];
+  },
+  'own loads': facade => {
+    const client = new MyLoadsClient(facade);
+    const isSaved = { isSaved: true };
+    return [
+      client.fetchMyLoads$({ ...createDefaultMyLoadsRequest(), progressList: [LoadProgress.Booked] }),
+      client.fetchMyGeoLoads$(createDefaultMyLoadsRequest()),
+      client.patchLoadsUserdata$({ searchQuery: isSaved, patchDocument: { isSaved: false }, excludeIds: [] }),
+    ];
+  },
+  companies: facade => {
+    const client = new CompanyClient(facade);
+    return [
+      client.getCompanyInfo$(),
+      client.updateCompanyInfo$({ id: '90210', name: 'Lone Mesa Hauling' }),
+      client.getCompanyDetails$('71005'),
+      client.getCompanyAuthorityLicensing$('71005'),
+      client.getCompanyInsurance$('71005'),
+      client.getCompanyCredit$('71005'),
+      client.getCompanyUserData({ isFavoriteBroker: true }, 'companies', { offset: 0, limit: 20 }),
+      client.favoriteBrokers$(yes),
+      client.onboardCarrier$(yes),
+    ];
+  },
+  'settings and account': facade => {
+    const client = new SettingsClient(facade);
+    return [
+      client.fetchRoutesSettings$(),
+      client.updateRoutesSettings$({ mpg: 7 }),
+      client.fetchLoadSearchSettings$(),
+      client.setHomeLocation$(dallas, true),
+      client.setUiLayout$(ViewField.Map, true),
+      client.fetchDeviceSetting$('mq{truckTracking}'),
+      client.fetchUserSettings(),
+      client.setAppTheme$(AppThemeMethod.OS_DARK),
+      client.getDisplayLoadCounterSetting$(),
+      new UserClient(facade).loadProfile$(),
+      new UserClient(facade).updateUserInfo$({ firstName: 'Rosalind' }),
+      new UserClient(facade).getMaintenanceSettings$(),
+      new UserClient(facade).fetchVerificationPointsTasksStatuses$(),
+      new VerifyPhoneClient(facade).getPhoneVerificationStatus$(),
+      new SupportClient(facade).requestServiceCode$(),
+      new TrackingClient(facade).trackData$({ tag: 'opened', data: {} }),
+      new FeedbackClient(facade).requestFeedback$({ topic: 'App', content: 'Good' }),
+      new LatestUpdatesClient(facade).fetchLatestUpdates$({ clients: 'android', environments: 'ci' })({
+        limit: 20,
+      }),
+      new AuthenticationClient(facade).resetPasswordWithEmail$(demoAccount.email),
+      new AuthenticationClient(facade).resendConfirmationEmail$(),
+      new RegistrationClient(facade).deleteAccount$(),
+    ];
+  },
+  'trucks, routes and places': facade => {
+    const trucks = new TrucksClient(facade);
+    const routes = new RouteClient(facade);
+    const rates = new RateCheckClient(facade);
+    const [origin, destination] = [{ latitude: 32.8, longitude: -96.8 }, { latitude: 41.8, longitude: -87.6 }]; // prettier-ignore
+    return [
+      trucks.fetchTrucks$(),
+      trucks.createTruck$({ displayName: 'Red Reefer', equipmentType: EquipmentType.Reefer }),
+      trucks.updateTruck$({ id: '801', displayName: 'Blue Van', equipmentType: EquipmentType.Van }),
+      routes.fetchRoute$({ origin, destination }),
+      routes.postRouteDirection$(trip),
+      routes.postRoutePath$({ route: trip }),
+      routes.getExportReport$(trip),
+      routes.patchUiSettings$({ iftaFuelTaxIsExpanded: true }),
+      rates.fetchRateCheck$(lane),
+      rates.getRateCheckHistory({ request: { origin: lane.from, destination: lane.to, equipment: 'Van' } }),
+      new LocationsClient(facade).fetchRecentLocations$([
+        RecentLocationType.City,
+        RecentLocationType.ZipCode,
+      ]),
+      new LocationMatchClient(facade).fetchLocationMatch$('Saint L', true),
+      new GeocodingClient(facade).locationFor$(origin),
+    ];
+  },
+  partners: facade => {
+    const client = new QuoteClient(facade);
+    return [
+      client.fetchFactoringQuotes$(false),
+      client.postFactoringQuote$(person, false),
+      client.postFuelAdvanceQuote$({ ...person, loadId: load }, false),
+      client.fetchRoadsideAssistQuotes$(false),
+      client.postTruckingAuthorityQuote$(person, false),
+    ];
+  },
+};
+
+test.each(Object.entries(calls))(
+  'the service understands what the app sends: %s',
+  async (_name, createCalls) => {
+    const results = await Promise.all(createCalls(api).map(call => lastValueFrom(call)));
+    expect(results.filter(({ success }) => !success)).toEqual([]);
+  },
+);
