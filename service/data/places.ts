@@ -64,11 +64,24 @@ export const roadMiles = (a: Geolocation, b: Geolocation): number => Math.round(
 /** A large city reaches some miles further than the hamlets around it. */
 const reach = (place: Place) => Math.min(place.size, 40) / 5;
 
+const cellOf = (latitude: number, longitude: number) => `${Math.floor(latitude)},${Math.floor(longitude)}`;
+
+const cells = new Map<string, Place[]>();
+for (const place of bySize) {
+  const cell = cellOf(place.latitude, place.longitude);
+  cells.set(cell, [...(cells.get(cell) ?? []), place]);
+}
+
+const around = ({ latitude, longitude }: Geolocation) =>
+  [-1, 0, 1].flatMap(north =>
+    [-1, 0, 1].flatMap(east => cells.get(cellOf(latitude + north, longitude + east)) ?? []),
+  );
+
 export const nearestPlace = (point: Geolocation, maximumMiles = Infinity): Place | undefined => {
+  const neighbours = around(point);
   let nearest: Place | undefined;
   let miles = maximumMiles;
-  for (const place of bySize) {
-    if (Math.abs(place.latitude - point.latitude) * 69 - reach(place) > miles) continue;
+  for (const place of neighbours.length > 0 ? neighbours : bySize) {
     const distance = milesBetween(place, point) - reach(place);
     if (distance < miles) [nearest, miles] = [place, distance];
   }
