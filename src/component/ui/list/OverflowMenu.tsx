@@ -33,7 +33,8 @@ export const HeaderOverflowMenu = ({
   isWhite,
 }: Props & { isWhite?: boolean }) => {
   const theme = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
+  // Absent until first opened: the kit's menu takes the keyboard's focus as soon as it is there.
+  const [isOpen, setIsOpen] = useState<boolean>();
   const close = () => setIsOpen(false);
   const choose = (item: OverflowMenuItem) => () => {
     close();
@@ -50,35 +51,41 @@ export const HeaderOverflowMenu = ({
     borderBottomColor: getColor(theme, ColorGroup.BORDER_GRAY),
   };
 
+  const button = (
+    <RippleIconButton
+      aria-label={t(T.routing.more)}
+      icon={icon}
+      onPress={() => setIsOpen(true)}
+      rippleColor={colorRipple}
+      testID="icon"
+    />
+  );
+
   return (
     <View style={[styles.header, containerStyle]} testID={testID}>
-      <Menu
-        anchor={
-          <RippleIconButton
-            aria-label={t(T.routing.more)}
-            icon={icon}
-            onPress={() => setIsOpen(true)}
-            rippleColor={colorRipple}
-            testID="icon"
-          />
-        }
-        contentStyle={[styles.menu, { backgroundColor: row.backgroundColor }]}
-        onDismiss={close}
-        visible={isOpen}
-      >
-        {items.map(item => (
-          <ListItem
-            key={item.name}
-            accessibilityLabel={item.name}
-            leftIcon={item.svgIcon}
-            onPress={choose(item)}
-            style={[styles.item, row, item.style]}
-            testID={`menu_item_${item.name}`}
-            textColor={item.customTextColor}
-            title={item.name}
-          />
-        ))}
-      </Menu>
+      {isOpen === undefined ? (
+        button
+      ) : (
+        <Menu
+          anchor={button}
+          contentStyle={[styles.menu, { backgroundColor: row.backgroundColor }]}
+          onDismiss={close}
+          visible={isOpen}
+        >
+          {items.map(item => (
+            <ListItem
+              key={item.name}
+              accessibilityLabel={item.name}
+              leftIcon={item.svgIcon}
+              onPress={choose(item)}
+              style={[styles.item, row, item.style]}
+              testID={`menu_item_${item.name}`}
+              textColor={item.customTextColor}
+              title={item.name}
+            />
+          ))}
+        </Menu>
+      )}
     </View>
   );
 };

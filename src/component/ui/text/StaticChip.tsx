@@ -7,10 +7,14 @@ type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
 export const StaticChip = ({ children, style }: Props) => (
   <View style={[styles.chip, style]}>
-    <TextContent numberOfLines={1}>{children}</TextContent>
+    <TextContent numberOfLines={1} style={styles.text}>
+      {children}
+    </TextContent>
   </View>
 );
 
 const styles = StyleSheet.create({
   chip: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 8, backgroundColor: Color.WHITE },
+  // The ground stays white at night.
+  text: { color: Color.GRAY_DARK },
 });
