@@ -1,16 +1,15 @@
 import type { Links } from './links.types';
+import { isRefusedLink } from './refusedLinks';
 
-/** Schemes that would run script or read files in the page itself. */
-const refused = /^\s*(javascript|data|file|vbscript|blob):/i;
 const isWebPage = /^https?:/i;
 
 export const links: Links = {
   open: async url => {
-    if (refused.test(url)) throw new Error('This kind of link is not opened');
+    if (isRefusedLink(url)) throw new Error('This kind of link is not opened');
     if (isWebPage.test(url)) window.open(url, '_blank', 'noopener,noreferrer');
     else window.location.assign(url);
   },
-  canOpen: async url => !refused.test(url),
+  canOpen: async url => !isRefusedLink(url),
   getInitial: async () => window.location.href,
   subscribe: () => () => undefined,
   /** A page cannot open the browser's settings; whoever asks says where they are. */

@@ -86,7 +86,7 @@ export enum LinkType {
 export interface PendingActionLink {
   title: string;
   type: LinkType;
-  url: string;
+  url?: string;
   displayAsDismiss?: boolean;
 }
 

@@ -1,16 +1,23 @@
 import { NavigateUtil } from '@/navigation/navigateUtil';
 import { NavigationRoutes } from '@/navigation/routes';
-import { Credentials, deleteData } from '@/network/http/authenticationStorage';
+import { Credentials } from '@/network/http/authenticationStorage';
 import { clearPostedNotifications } from '@/platform/postedNotifications';
+import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { setAppThemeLoaded } from '@/store/applicationSettings/actions';
 import { invalidateLogin } from '@/store/authentication/actions';
 import { resetAppState } from '@/store/core/reset';
 import { StorePersistor } from '@/store/core/storePersistor';
 import { ReduxRegistry } from '@/store/reduxRegistry';
-import { StorageKey } from '@/util/domain/application';
+import { ExternalGrantProvider } from '@/util/domain/application';
 
 const reportWarning = (error: unknown) => reportError(error, {}, ErrorReportSeverity.Warning);
+
+const leaveSocialAccounts = (usedProvider?: ExternalGrantProvider) => {
+  const { FACEBOOK, GOOGLE } = socialSignIn;
+  FACEBOOK.signOut?.().catch(() => undefined);
+  if (usedProvider === ExternalGrantProvider.GOOGLE) GOOGLE.signOut?.().catch(reportWarning);
+};
 
 /**
  * Signs the user out; without `force` only when somebody is signed in, so that many refused requests sign out once.
@@ -24,7 +31,7 @@ export const logout = (force = false) => {
   ReduxRegistry.dispatch(invalidateLogin());
   ReduxRegistry.dispatch(setAppThemeLoaded(false));
   ReduxRegistry.dispatch(resetAppState());
-  void deleteData(StorageKey.RefreshToken);
+  leaveSocialAccounts(authentication?.externalGrantProvider);
   NavigateUtil.navigator.push(NavigationRoutes.Welcome);
   clearPostedNotifications().catch(reportWarning);
 };

@@ -1,0 +1,28 @@
+import { T, t } from '@/i18n/t';
+import { NavigateUtil } from '@/navigation/navigateUtil';
+import { NavigationRoutes } from '@/navigation/routes';
+import { TrackingClient } from '@/network/clients/trackingClient';
+import { standardApiService } from '@/network/http/apiServices';
+import { ApiErrorCode } from '@/network/http/errorCodes';
+import { connectRequestShell } from '@/network/http/requestShell';
+import { connectTracking } from '@/reporting/tracking';
+import { logout } from '@/store/appActions/signOut';
+import { createPendingActionHandler } from '@/store/pendingAction/handler';
+import { ReduxRegistry } from '@/store/reduxRegistry';
+import { displayToast } from '@/store/toast/actions';
+
+/** Gives the lower rooms their way up to the app. Called once, before the first request. */
+export const connectShell = () => {
+  connectRequestShell({
+    signOut: () => logout(),
+    showNoConnection: () => {
+      ReduxRegistry.dispatch(displayToast(t(T.general.apiErrors.noInternetError), Date.now()));
+    },
+    showServerUnavailable: () => NavigateUtil.navigator.push(NavigationRoutes.ServerUnavailableStack),
+    // The settings have a screen of their own for an e-mail address that is not verified.
+    handlePendingActions: createPendingActionHandler([ApiErrorCode.EMAIL_NOT_VERIFIED]),
+  });
+
+  const tracking = new TrackingClient(standardApiService);
+  connectTracking(record => tracking.trackData$(record).subscribe());
+};
