@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -6,9 +6,11 @@ import { theme } from '@/component/ui/theme/kitTheme';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { UserAuthenticationStorage } from '@/network/http/authenticationStorage';
 import { rawApiService, standardApiService, tokenRefresher } from '@/network/http/apiServices';
+import { addBackHandler } from '@/platform/backHandlers';
 import { AppEnvironment, Environment } from '@/platform/config';
 import { createApplicationStore } from '@/store/createStore';
 import { ReduxRegistry } from '@/store/reduxRegistry';
+import { createBackHandler } from './backButton';
 import { Translator } from './Translator';
 
 const { store, persistor } = createApplicationStore({
@@ -23,6 +25,7 @@ ReduxRegistry.connect(store);
 const App = () => {
   // What was stored decides what is drawn first.
   use(persistor.restored);
+  useEffect(() => addBackHandler(createBackHandler(), 'root'), []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Translator>

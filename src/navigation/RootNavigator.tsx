@@ -31,7 +31,13 @@ const Switch = () => {
 
   useEffect(() => {
     NavigateUtil.setNavigatorReference({
-      current: { dispatch: request => navigation.dispatch(navigationAction(request)) },
+      current: {
+        dispatch: request => {
+          const before = navigation.getState();
+          navigation.dispatch(navigationAction(request));
+          return navigation.getState() !== before;
+        },
+      },
     });
   }, [navigation]);
 

@@ -3,7 +3,8 @@ import type { Navigation, NavigationRequest, OpenRequest, ReplaceRequest } from 
 import type { NavigationRoutes } from './routes';
 
 export interface NavigatorReference {
-  readonly current: { dispatch: (request: NavigationRequest) => void } | null;
+  /** `dispatch` answers whether anything moved. */
+  readonly current: { dispatch: (request: NavigationRequest) => boolean } | null;
 }
 
 interface WithNavigation {
@@ -52,7 +53,7 @@ export class NavigateUtil {
   }
 
   private static dispatch(request: NavigationRequest) {
-    NavigateUtil.navigatorReference.current?.dispatch(request);
+    return NavigateUtil.navigatorReference.current?.dispatch(request) ?? false;
   }
 
   static readonly navigator = {
@@ -64,8 +65,9 @@ export class NavigateUtil {
       NavigateUtil.dispatch(navigateRequest(routeName, params, action, key));
     },
 
+    /** Answers whether there was anything to leave. */
     pop(key?: string) {
-      NavigateUtil.dispatch({ type: 'back', key });
+      return NavigateUtil.dispatch({ type: 'back', key });
     },
 
     replace<R extends NavigationRoutes>(routeName: R, params?: ParamsOf<R>) {

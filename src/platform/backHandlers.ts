@@ -10,12 +10,13 @@ export type BackRank = (typeof RANKS)[number];
 const handlers: { handler: BackHandler; rank: BackRank }[] = [];
 let unsubscribe: (() => void) | undefined;
 
-const askHandlers = () => {
-  for (const rank of RANKS) {
-    const newestFirst = handlers.filter(entry => entry.rank === rank).reverse();
-    if (newestFirst.some(({ handler }) => handler())) return;
-  }
-};
+const askHandlers = () =>
+  RANKS.some(rank =>
+    handlers
+      .filter(entry => entry.rank === rank)
+      .reverse()
+      .some(({ handler }) => handler()),
+  );
 
 /** Handlers of one rank are asked newest first. The order in which ranks were mounted does not matter. */
 export const addBackHandler = (handler: BackHandler, rank: BackRank): (() => void) => {

@@ -1,4 +1,5 @@
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { ServerUnavailableScreen } from '@/screen/shell/ServerUnavailableScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
@@ -6,7 +7,7 @@ import { NavigationRoutes } from '../routes';
 
 export const ServerUnavailableStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.ServerUnavailable]: screenNoHeaderAndGestures(notThereYet) },
+    { [NavigationRoutes.ServerUnavailable]: screenNoHeaderAndGestures(() => ServerUnavailableScreen) },
     { initial: NavigationRoutes.ServerUnavailable, options: defaultModalNavigationOptions },
   );
 
