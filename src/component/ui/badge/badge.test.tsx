@@ -1,10 +1,13 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { updateAppTheme } from '@/store/applicationSettings/actions';
+import { updatedFeatures } from '@/store/updatedFeatures';
+import { addUpdatedFeatureMark } from '@/store/updatedFeatures/actions';
 import { AppTheme } from '@/util/domain/application';
 import { Color, ColorGroup } from '../theme/colors';
 import { renderInApp } from '../testKit';
 import { BadgeWithCount } from './badges';
+import { ListDetailItem } from './ListDetailItem';
 import { Tag } from './tags';
 
 it('shortens large counts', async () => {
@@ -34,4 +37,24 @@ it('fills a tag by day and outlines it at night', async () => {
   expect(look()).toEqual({ ground: Color.RED_APPLE, text: Color.WHITE });
   act(() => void store.dispatch(updateAppTheme(AppTheme.Dark)));
   expect(look()).toEqual({ ground: Color.TRANSPARENT, text: Color.RED_BLOOD });
+});
+
+it('shows what is new on a row until its press, and an alert instead when there is one', async () => {
+  jest.useFakeTimers({ now: new Date('2021-10-01'), doNotFake: ['queueMicrotask', 'nextTick'] });
+  const onPress = jest.fn();
+  const { store } = await renderInApp(
+    <>
+      <ListDetailItem markKey="ManageAppTheme" onPress={onPress} testID="row" text="Dark mode" />
+      <ListDetailItem alertCount={3} markKey="ManageAppTheme" text="Bids" />
+    </>,
+    [updatedFeatures],
+  );
+  act(() => void store.dispatch(addUpdatedFeatureMark()));
+  expect(screen.getAllByTestId('mark').map(mark => mark.props.children)).toEqual(['NEW']);
+  expect(screen.getByTestId('alert_count').props.children).toBe(3);
+
+  fireEvent.press(screen.getByTestId('row'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('mark')).toBeNull();
+  jest.useRealTimers();
 });

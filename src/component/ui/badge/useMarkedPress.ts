@@ -1,0 +1,16 @@
+import { useCallback } from 'react';
+import { removeUpdatedFeature } from '@/store/updatedFeatures/actions';
+import { useDispatch } from '../hooks/store';
+import type { PressHandler } from '../touchable/press';
+
+/** Whoever opens a marked feature has seen it. */
+export const useMarkedPress = (markKey?: string, onPress?: PressHandler): PressHandler => {
+  const dispatch = useDispatch();
+  return useCallback(
+    event => {
+      if (markKey) dispatch(removeUpdatedFeature(markKey));
+      onPress?.(event);
+    },
+    [dispatch, markKey, onPress],
+  );
+};
