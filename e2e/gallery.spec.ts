@@ -1,9 +1,7 @@
-import { expect, test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 import { serveBundle } from '../tools/staticServer';
 
 const test = base.extend({
-  // The fixture pattern of Playwright wants a destructured first argument.
-  // eslint-disable-next-line no-empty-pattern
   baseURL: async ({}, provide) => {
     const app = await serveBundle(process.env.WEB_BUNDLE ?? 'dist/web', () => ({
       buildSuffix: '.storybook',
@@ -14,6 +12,7 @@ const test = base.extend({
 });
 
 const pages = ['Test Component name', 'Basics', 'Inputs', 'Choices', 'Pickers', 'Lists', 'Messages'];
+const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 for (const theme of ['light', 'dark']) {
   test(`every component draws itself without complaint, ${theme}`, async ({ page }, testInfo) => {
@@ -23,13 +22,87 @@ for (const theme of ['light', 'dark']) {
     });
     page.on('pageerror', error => complaints.push(String(error)));
     await page.goto('/');
-    await page.getByRole('button', { name: theme }).click();
+    await open(page, theme);
     for (const name of pages) {
-      await page.getByRole('button', { name, exact: true }).click();
+      await open(page, name);
       await expect(page.getByTestId('story').locator('> *').first()).toBeVisible();
+      // Labels and tabs glide to their places.
       await page.waitForTimeout(500);
       await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
     }
     expect(complaints).toEqual([]);
   });
 }
+
+test('row and box of an option each act once', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Choices');
+  const row = page.getByTestId('checkbox_item_0');
+  await row.getByTestId('title').click();
+  await expect(row.getByTestId('checked')).toBeVisible();
+  await page.waitForTimeout(900);
+  await row.getByTestId('checkbox').click();
+  await expect(row.getByTestId('unchecked')).toBeVisible();
+  await page.getByTestId('radio_item_1').getByTestId('svg_radioButton').click();
+  await expect(page.getByTestId('radio_item_1').getByTestId('selected')).toBeVisible();
+});
+
+test('a range is set by mouse and by keys, always to allowed values', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Pickers');
+  const story = page.getByTestId('range').first();
+  const handle = (name: string) => page.getByRole('slider', { name }).first();
+  await expect(story).toHaveText('10 to 48');
+
+  const place = await handle('Length to').boundingBox();
+  if (!place) throw new Error('The handle is not on the page');
+  const [x, y] = [place.x + place.width / 2, place.y + place.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 100, y + 5, { steps: 5 });
+  await expect(story).toHaveText('10 to 28');
+  await page.mouse.move(0, y, { steps: 5 });
+  await page.mouse.up();
+  await expect(story).toHaveText('10 to 20');
+
+  await handle('Length from').focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(story).toHaveText('10 to 20');
+  await page.keyboard.press('Home');
+  await expect(story).toHaveText('5 to 20');
+});
+
+test('a list opens under its field, and the back button closes only the list', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Pickers');
+  const field = page.getByTestId('fee_dropdown').first();
+  await field.click();
+  await expect(page.getByTestId('dropdown_list_item_2')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('dropdown_list_item_2')).toBeHidden();
+  await page.waitForTimeout(900);
+  await field.click();
+  await page.getByTestId('dropdown_list_item_1').click();
+  await expect(field.getByTestId('value')).toHaveText('Percentage of the rate');
+
+  const date = page.getByTestId('date').first();
+  await date.getByTestId('clear').click();
+  await expect(date.getByTestId('text')).toHaveText('');
+});
+
+test('a list is refreshed and a dialog answered', async ({ page }, testInfo) => {
+  await page.goto('/');
+  await open(page, 'Lists');
+  await page.getByTestId('refresh_button').click();
+  await expect(page.getByTestId('refreshes')).toHaveText('Refreshed 1 times');
+
+  await open(page, 'Messages');
+  await page.getByTestId('button').click();
+  await expect(page.getByTestId('content')).toBeVisible();
+  await page.screenshot({ path: testInfo.outputPath('Dialog with two buttons.png') });
+  await page.getByTestId('yes_button').click();
+  await expect(page.getByTestId('buttons')).toBeVisible();
+  await page.screenshot({ path: testInfo.outputPath('Dialog with three buttons.png') });
+  await page.getByTestId('close_button').click();
+  await expect(page.getByTestId('content')).toBeHidden();
+});

@@ -1,9 +1,10 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { PaperProvider } from 'react-native-paper';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
+import { addBackHandler } from '@/platform/backHandlers';
 import { AppTheme } from '@/util/domain/application';
 import { TextContent } from '../text/texts';
 import { theme as kitTheme } from '../theme/kitTheme';
@@ -32,6 +33,8 @@ const names = Object.keys(pages);
 export const Catalogue = () => {
   const [name, setName] = useState('Test Component name');
   const Page = pages[name] ?? TestComponent;
+  // As in the app, somebody listens to the back button from the start.
+  useEffect(() => addBackHandler(() => true, 'root'), []);
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>

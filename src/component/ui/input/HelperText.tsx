@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { HelperText as KitHelperText, MD2LightTheme } from 'react-native-paper';
-import { ColorGroup, getColor } from '../theme/colors';
+import { Color, ColorGroup, getColor } from '../theme/colors';
 import { FontFamily } from '../theme/tokens';
 import { useTheme } from '../theme/useTheme';
 
@@ -19,7 +19,8 @@ export const HelperTextDark = (props: Props) => {
   const theme = useTheme();
   const colors = {
     ...MD2LightTheme.colors,
-    error: getColor(theme, ColorGroup.ERROR_RED),
+    // The night theme's own red is too dark to read.
+    error: Color.RED_APPLE,
     text: getColor(theme, ColorGroup.TEXT_GRAY),
   };
   return <HelperText {...props} theme={{ ...MD2LightTheme, colors }} />;

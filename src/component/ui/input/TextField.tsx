@@ -27,7 +27,7 @@ const fieldTheme = (theme: AppTheme, disabled?: boolean): MD2Theme => ({
     disabled: Color.TRANSPARENT,
     placeholder: getColor(theme, ColorGroup.SUBTEXT_GRAY),
     primary: getColor(theme, ColorGroup.MAIN_GREEN),
-    error: getColor(theme, ColorGroup.ERROR_RED),
+    error: Color.RED_APPLE,
   },
 });
 

@@ -111,7 +111,7 @@ export const BaseStepper = ({ data, selectedProgress }: Props) => {
 
 const styles = StyleSheet.create({
   stepper: { paddingBottom: Spacing.InterListElement },
-  row: { flex: 1, flexDirection: 'row', paddingRight: Spacing.ScreenSide, width: '100%' },
+  row: { flexDirection: 'row', paddingRight: Spacing.ScreenSide, width: '100%' },
   circleLine: { alignItems: 'center' },
   checked: {
     width: ElementSize.TextIcon,
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
   unchecked: { width: 12, height: 12, borderRadius: 6, borderWidth: 2 },
   bottomLine: { flex: 1, width: 2 },
   content: { flex: 1 },
-  header: { flex: 1, flexDirection: 'row', alignItems: 'center', marginTop: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', marginTop: 14 },
   separator: { marginRight: 10 },
 });

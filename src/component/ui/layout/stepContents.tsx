@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
   right: { flexGrow: 0, flexBasis: Device.isSmall ? '40%' : '33%', alignItems: 'flex-end' },
   action: { width: ACTION_WIDTH, alignItems: 'center' },
   row: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'flex-start',
     justifyContent: 'space-between',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
-import { Spacing } from '../theme/tokens';
+import { ElementSize, Spacing } from '../theme/tokens';
 import { Checkbox } from './Checkbox';
 import { RadioButtonWithImage } from './RadioButton';
 
@@ -41,7 +41,7 @@ export const MultiSelectList = <Value,>({
         isChecked={key !== undefined && selectedKeys.includes(key)}
         key={key ?? String(value)}
         onPress={() => onSelectionChange(value)}
-        style={Device.isiOS && styles.paddedRow}
+        style={[styles.row, Device.isiOS && styles.paddedRow]}
         testID={`checkbox_item_${id}`}
         title={displayValue}
       />
@@ -93,7 +93,9 @@ export const RadioList = <Value,>({
 );
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  // Not `flex: 1`: in a scrolled column browsers would then give every list the same height.
+  list: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  row: { minHeight: ElementSize.ButtonHeight },
   paddedRow: { paddingVertical: PADDING_VERTICAL_IOS, paddingRight: PADDING_VERTICAL_IOS },
   radio: { marginTop: Spacing.InterElementVertical },
 });
