@@ -4,6 +4,8 @@ import { useDispatch } from '@/component/ui/hooks/store';
 import { logScreenChange } from '@/reporting/analytics';
 import { appInsights } from '@/reporting/telemetry';
 import { updateNavigationScreen } from '@/store/navigation/actions';
+import { removeUpdatedFeature } from '@/store/updatedFeatures/actions';
+import { elementNameForRoute, updatedFeaturesConfig } from '@/store/updatedFeatures/config';
 import { NavigationRoutes } from './routes';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -23,10 +25,14 @@ export const useScreenReports = () => {
   const previous = useRef<NavigationRoutes>(NavigationRoutes.Welcome);
   return (state: AnyState | undefined) => {
     const screen = currentScreenOf(state);
-    if (!screen || screen === previous.current) return;
-    previous.current = screen;
-    logScreenChange(screen);
-    appInsights.trackPageView({ name: screen });
-    dispatch(updateNavigationScreen(screen));
+    if (!screen) return;
+    if (screen !== previous.current) {
+      previous.current = screen;
+      logScreenChange(screen);
+      appInsights.trackPageView({ name: screen });
+      dispatch(updateNavigationScreen(screen));
+    }
+    const feature = elementNameForRoute(screen);
+    if (feature in updatedFeaturesConfig) dispatch(removeUpdatedFeature(feature));
   };
 };
