@@ -31,6 +31,19 @@ const socialSignIn: ExpoConfig['plugins'] = [
     : []),
 ];
 
+const whileInUse = 'Trelvix uses your location to find loads near you.';
+const always =
+  'Trelvix uses your location to find loads near you and to show your posted trucks where they are, also while the app is closed.';
+
+const locationUse = {
+  locationWhenInUsePermission: whileInUse,
+  locationAlwaysPermission: always,
+  locationAlwaysAndWhenInUsePermission: always,
+  motionUsagePermission: false,
+  isIosBackgroundLocationEnabled: true,
+  isAndroidBackgroundLocationEnabled: true,
+};
+
 const config: ExpoConfig = {
   name: 'Trelvix',
   slug: 'trelvix',
@@ -41,7 +54,14 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.trelvix.carrier', buildNumber: '345', supportsTablet: true },
   android: { package: 'com.trelvix.carrier', versionCode: 345 },
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization', 'expo-splash-screen', ...socialSignIn],
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-localization',
+    'expo-splash-screen',
+    ['expo-location', locationUse],
+    ...socialSignIn,
+  ],
   extra: {
     buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
     apiRoot: setting('TRELVIX_API_ROOT'),

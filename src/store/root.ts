@@ -9,6 +9,7 @@ import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
 import { imageCache } from './imageCache';
 import { loadSearch } from './loadSearch';
+import { location } from './location';
 import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
@@ -31,6 +32,7 @@ export const features: readonly Feature[] = [
   dialog,
   toast,
   status,
+  location,
   updatedFeatures,
   underDevelopment,
   authentication,

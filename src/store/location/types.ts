@@ -1,3 +1,4 @@
+import type { ApiError } from '@/network/http/types';
 import type { Geolocation, LocationPermissionStatus } from '@/util/domain/region';
 import type { LoadLocation } from '@/util/location/types';
 
@@ -7,6 +8,10 @@ export enum WatchStatus {
   Watching = 'Watching',
   Stoped = 'Stoped',
 }
+
+/** The cause of a failure is what the device said. */
+export type LocationResponse<T = unknown> =
+  { success: true; payload: T } | { success: false; error?: ApiError };
 
 export type LocationState = {
   permissionStatus: LocationPermissionStatus;
