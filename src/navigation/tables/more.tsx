@@ -1,5 +1,7 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { DebugScreen } from '@/screen/debug/DebugScreen';
+import { UnderDevelopmentScreen } from '@/screen/debug/UnderDevelopmentScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
@@ -54,8 +56,11 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),
   [NavigationRoutes.ManagePrompts]: themedScreen(notThereYet, t(T.moreScreen.listItems.managePrompts)),
   [NavigationRoutes.ManageAppTheme]: themedScreen(notThereYet, t(T.moreScreen.listItems.nightMode)),
-  [NavigationRoutes.Debug]: themedScreen(notThereYet, t(T.routing.debug)),
-  [NavigationRoutes.UnderDevelopment]: themedScreen(notThereYet, t(T.underDevelopment.title)),
+  [NavigationRoutes.Debug]: themedScreen(() => DebugScreen, t(T.routing.debug)),
+  [NavigationRoutes.UnderDevelopment]: themedScreen(
+    () => UnderDevelopmentScreen,
+    t(T.underDevelopment.title),
+  ),
   [NavigationRoutes.Help]: themedScreen(notThereYet, t(T.routing.help)),
   [NavigationRoutes.ServiceCode]: themedScreen(notThereYet, t(T.routing.serviceCode)),
   [NavigationRoutes.ScreenSharing]: themedScreen(notThereYet, t(T.routing.screenSharing)),

@@ -52,6 +52,7 @@ export type Persistor = {
   pause: () => void;
   /** Writes the state as it is now over whatever is stored; stored values are read only once, at start. */
   resume: () => void;
+  /** Fails when the newest state could not be written. */
   flush: () => Promise<void>;
   purge: () => Promise<void>;
 };
@@ -66,6 +67,7 @@ export const createPersistor = (
   const written = new Map<Rule, Fields>();
   let isPaused = false;
   let writing: Promise<void> | undefined;
+  let lastFailure: unknown;
 
   const current = (rule: Rule) =>
     storedFields(rule, (store.getState() as unknown as Record<string, Fields>)[rule.slice]);
@@ -81,12 +83,14 @@ export const createPersistor = (
   };
 
   const writeChanges = async () => {
+    lastFailure = undefined;
     for (let change = nextChange(); change; change = nextChange()) {
       const { rule, fields } = change;
       written.set(rule, fields);
       try {
         await AsyncStorage.setItem(keyOf(rule), JSON.stringify({ version: FORMAT_VERSION, fields }));
       } catch (error) {
+        lastFailure = error;
         report(error, rule);
       }
     }
@@ -123,6 +127,7 @@ export const createPersistor = (
     },
     flush: async () => {
       await writing;
+      if (lastFailure) throw lastFailure;
     },
     purge: () => AsyncStorage.multiRemove(rules.map(keyOf)),
   };

@@ -1,0 +1,3 @@
+import type { LocationListener } from './locationListener.types';
+
+export const locationListener: LocationListener | null = null;
