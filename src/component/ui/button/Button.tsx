@@ -109,7 +109,7 @@ export const HeaderButton = (props: VariantProps) => (
 
 const styles = StyleSheet.create({
   frame: { borderRadius: BorderRadius.Button, height: ElementSize.ButtonHeight, overflow: 'hidden' },
-  wide: { width: ElementSize.ButtonWidth },
+  wide: { width: ElementSize.ButtonWidth, maxWidth: '100%' },
   transparent: { backgroundColor: 'transparent' },
   auto: { width: 'auto' },
   header: { width: 'auto', alignSelf: 'center' },

@@ -4,7 +4,7 @@ import { Color, ColorGroup, getColor, isDark } from '../theme/colors';
 import { BorderRadius, ElementSize, FontSize, Spacing } from '../theme/tokens';
 import { useTheme } from '../theme/useTheme';
 import { BaseChip, type BaseChipProps } from './BaseChip';
-import { chipBorder, chipInactiveText } from './colors';
+import { CHIP_ACTIVE_TEXT, chipBorder, chipInactiveText } from './colors';
 
 /** Assumed for a state code in a chip that was not measured yet. */
 export const TWO_LETTER_INPUT_CHIP_WIDTH_UPPER_BOUND = 42;
@@ -24,7 +24,7 @@ export const ChoiceChip = (props: ChoiceProps) => {
         { backgroundColor: selected ? getColor(theme, ColorGroup.ACTIVE_GREEN) : idleGround },
       ]}
       fontSize={FontSize.Content}
-      textColor={selected ? getColor(theme, ColorGroup.MAIN_GREEN) : chipInactiveText(isDark(theme))}
+      textColor={selected ? CHIP_ACTIVE_TEXT : chipInactiveText(isDark(theme))}
     />
   );
 };
@@ -45,7 +45,7 @@ export const ActionChip = ({
         containerStyle,
       ]}
       fontSize={FontSize.Body}
-      textColor={selected ? getColor(theme, ColorGroup.MAIN_GREEN) : chipInactiveText(isDark(theme))}
+      textColor={selected ? CHIP_ACTIVE_TEXT : chipInactiveText(isDark(theme))}
     />
   );
 };

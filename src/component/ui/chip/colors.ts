@@ -3,6 +3,9 @@ import { Color, isDark } from '../theme/colors';
 
 export const chipInactiveText = (isDarkMode: boolean) => (isDarkMode ? Color.GRAY_STEEL : Color.GRAY_STONE);
 
+/** The night theme's own green would drown in the chip's ground. */
+export const CHIP_ACTIVE_TEXT = Color.GREEN_MAIN;
+
 export const darkModeBorder = (selected?: boolean) => (selected ? Color.GREEN_TURTLE : Color.GRAY_MAGNET);
 
 export const chipBorder = (theme: AppTheme, selected?: boolean) => ({

@@ -116,6 +116,7 @@ export const BaseDialog = ({
               {titleText}
               <Touchable
                 accessibilityLabel={t(T.general.close)}
+                hitSlop={10}
                 onPress={onDismiss}
                 style={styles.closeButton}
                 testID="close_button"

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Device } from '@/platform/device';
 import { ColoredView } from '../container/containers';
 import { LargeBoldText, TextContent } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
+import { ColorGroup, getColor } from '../theme/colors';
 import { FontFamily, Spacing } from '../theme/tokens';
+import { useTheme } from '../theme/useTheme';
 
 /** Low windows get tighter messages. */
 export const MESSAGE_SPACING = Device.isSmallHeight ? Spacing.InterListElement : Spacing.InterSection;
@@ -34,11 +35,13 @@ export const FullScreenBase = ({
   style,
   containerStyle,
 }: FullScreenBaseProps) => {
+  const backgroundColor = getColor(useTheme(), ColorGroup.BACKGROUND);
   const imageGap = Device.isSmallHeight && buttons.length ? MESSAGE_SPACING : Spacing.DoubleInterSection;
   return (
-    <ColoredView
-      backgroundColor={ColorGroup.BACKGROUND}
-      style={[styles.page, { paddingTop: banner ? 60 : 0 }, style]}
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={[styles.page, { backgroundColor, paddingTop: banner ? 60 : 0 }, style]}
+      style={styles.filling}
     >
       {banner ? <View style={styles.banner}>{banner}</View> : null}
       <View style={[styles.column, containerStyle]}>
@@ -61,7 +64,7 @@ export const FullScreenBase = ({
           </View>
         ) : null}
       </View>
-    </ColoredView>
+    </ScrollView>
   );
 };
 
@@ -89,8 +92,10 @@ export const ErrorMessageView = ({ title, subtitle, image, style }: ErrorMessage
 );
 
 const styles = StyleSheet.create({
+  filling: { flex: 1, width: '100%' },
+  // Grows with its content, so that the button can be reached on a low window.
   page: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     justifyContent: 'center',
     paddingHorizontal: Spacing.InterElementHorizontal,

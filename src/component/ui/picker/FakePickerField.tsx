@@ -6,7 +6,7 @@ import { RightArrowIcon } from '../icon/arrows';
 import { ClearIcon } from '../icon/searches';
 import { SvgWrapper } from '../icon/SvgWrapper';
 import { TextBody, TextContent } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
+import { Color, ColorGroup } from '../theme/colors';
 import { ElementSize, SizeTextField, Spacing } from '../theme/tokens';
 import { CompositeTouchable } from '../touchable/CompositeTouchable';
 import type { PressHandler } from '../touchable/press';
@@ -64,7 +64,7 @@ export const FakePickerField = ({
             </View>
           ) : null}
           <View style={styles.column}>
-            <TextBody color={isError ? ColorGroup.ERROR_RED : ColorGroup.SUBTEXT_GRAY} testID="label">
+            <TextBody color={ColorGroup.SUBTEXT_GRAY} style={isError && styles.error} testID="label">
               {isOptional === true ? label : `${label}${t(T.general.asterisk)}`}
             </TextBody>
             <View style={styles.content} testID="content">
@@ -106,6 +106,8 @@ const styles = StyleSheet.create({
   container: { flex: 1, flexDirection: 'row' },
   icon: { width: Spacing.ImageElement, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1, paddingTop: 9 },
+  // The night theme's own red is too dark to read.
+  error: { color: Color.RED_APPLE },
   content: { flexDirection: 'row', alignItems: 'flex-start' },
   atTheRight: {
     position: 'absolute',
