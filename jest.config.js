@@ -17,9 +17,17 @@ module.exports = {
           '@react-native-async-storage/async-storage/jest/async-storage-mock',
       },
       transform: {
-        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web' } }],
+        '\\.[jt]sx?$': [
+          'babel-jest',
+          {
+            caller: { name: 'metro', bundler: 'metro', platform: 'web' },
+            plugins: [require.resolve('./tools/jest/dynamicImport')],
+          },
+        ],
       },
-      transformIgnorePatterns: ['/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation))'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|react-navigation|@react-navigation))',
+      ],
       setupFiles: ['<rootDir>/tools/jest/unitSetup.js'],
     },
     {

@@ -59,6 +59,11 @@ export const login = {
     part3:
       '" on the upcoming prompt.\n\nWe use your email address as your username so we can link your AppleID with your Trelvix account.',
   },
+  switchAccount: {
+    title: 'Switch account?',
+    message: 'This link is for {{email}}. To go on with it, you will be signed out first.',
+    confirm: 'Sign out',
+  },
   accessibility: {
     forgotPassword: 'Forgot password. Link',
     register: 'Create account. Link',

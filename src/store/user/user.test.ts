@@ -1,0 +1,79 @@
+import { Subject } from 'rxjs';
+import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
+import { createTestStore } from '@/store/testStore';
+import { user } from '.';
+import { fetchUser, fetchUserAlerts, fetchUserInboxMessageUpdated, updateUserInfo } from './actions';
+
+const setUp = () => {
+  const answers: Subject<ApiResult>[] = [];
+  const { store, requests } = createTestStore([user], () => {
+    const answer = new Subject<ApiResult>();
+    answers.push(answer);
+    return answer;
+  });
+  return {
+    store,
+    paths: () => requests.map(({ verb, path }) => `${verb} ${path}`),
+    state: () => store.getState().user,
+    answer: (index: number, result: object) => {
+      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
+      answers[index]?.complete();
+    },
+  };
+};
+
+const profile = { id: '1', firstName: 'Ann', phone: '9725550142', roles: ['company_admin'] };
+
+test('one request for all who ask; a forced one takes its place; a failed one keeps the profile', () => {
+  const { store, paths, state, answer } = setUp();
+  store.dispatch(fetchUser());
+  store.dispatch(fetchUser());
+  expect(paths()).toHaveLength(1);
+  store.dispatch(fetchUser(true, true));
+  answer(0, { ...profile, firstName: 'Stale' });
+  expect(state()).toMatchObject({ isLoading: true });
+  answer(1, profile);
+  store.dispatch(fetchUser());
+  expect(paths()).toHaveLength(2);
+  expect(state()).toMatchObject({ isLoading: false, profile: { success: true, payload: profile } });
+
+  store.dispatch(fetchUser(true, true));
+  answer(2, new ApiError(500));
+  expect(state()).toMatchObject({ isLoading: false, profile: { success: false, payload: profile } });
+  expect(state().roles?.has('company_admin')).toBe(true);
+  store.dispatch(fetchUser());
+  expect(paths()).toHaveLength(4);
+});
+
+test('an update changes what came back, and a new phone brings a fresh profile', () => {
+  const { store, paths, state, answer } = setUp();
+  store.dispatch(fetchUser());
+  answer(0, profile);
+  store.dispatch(updateUserInfo({ lastName: 'Lee' }));
+  answer(1, { id: 'c' });
+  answer(2, { lastName: 'Lee' });
+  expect(state()).toMatchObject({
+    profile: { payload: { ...profile, lastName: 'Lee' } },
+    update: { isUpdatingInfo: false, updatedSuccessfully: true },
+  });
+
+  store.dispatch(updateUserInfo({ phone: '9725550143' }));
+  answer(3, { id: 'c' });
+  answer(4, { phone: '9725550143' });
+  expect(paths().slice(3)).toEqual(['GET /contacts', 'PUT /contacts/c', 'GET /profile']);
+
+  store.dispatch(updateUserInfo({ lastName: 'Ray' }));
+  answer(6, new ApiError(500));
+  expect(paths()).toHaveLength(7);
+  expect(state().update.updatedSuccessfully).toBe(false);
+});
+
+test('the count of unread messages changes only where one is known', () => {
+  const { store, state, answer } = setUp();
+  store.dispatch(fetchUserInboxMessageUpdated(3));
+  expect(state().userAlerts).toBeUndefined();
+  store.dispatch(fetchUserAlerts());
+  answer(0, { messagesInfo: { unreadMessagesCount: 5 } });
+  store.dispatch(fetchUserInboxMessageUpdated(3));
+  expect(state().userAlerts?.payload?.messagesInfo?.unreadMessagesCount).toBe(3);
+});
