@@ -11,6 +11,11 @@ import { AppEnvironment, Environment } from '@/platform/config';
 import { createApplicationStore } from '@/store/createStore';
 import { ReduxRegistry } from '@/store/reduxRegistry';
 import { createBackHandler } from './backButton';
+import { connectShell } from './connectShell';
+import { AppDialog } from './overlays/AppDialog';
+import { AppToast } from './overlays/AppToast';
+import { MaintenanceDialog } from './overlays/MaintenanceDialog';
+import { PendingActionModal } from './overlays/PendingActionModal';
 import { Translator } from './Translator';
 
 const { store, persistor } = createApplicationStore({
@@ -21,6 +26,7 @@ const { store, persistor } = createApplicationStore({
   isLiveOrBeta: AppEnvironment === Environment.LIVE || AppEnvironment === Environment.BETA,
 });
 ReduxRegistry.connect(store);
+connectShell();
 
 const App = () => {
   // What was stored decides what is drawn first.
@@ -30,7 +36,11 @@ const App = () => {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Translator>
         <PaperProvider theme={theme}>
+          <MaintenanceDialog />
           <RootNavigator />
+          <PendingActionModal />
+          <AppToast />
+          <AppDialog />
         </PaperProvider>
       </Translator>
     </SafeAreaProvider>
