@@ -51,9 +51,14 @@ const config: ExpoConfig = {
   version: '4.12.0',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
   ios: { bundleIdentifier: 'com.trelvix.carrier', buildNumber: '345', supportsTablet: true },
-  android: { package: 'com.trelvix.carrier', versionCode: 345 },
-  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: 'com.trelvix.carrier',
+    versionCode: 345,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#00B529' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
     'expo-secure-store',

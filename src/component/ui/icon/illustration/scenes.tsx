@@ -126,7 +126,6 @@ export const DashboardScene = illustration(
       <Circle cx={72} cy={15} fill={palette.orange} opacity={0.35} r={6} />
       <Path d="M0 31c12-9 24-10 36-4 12-11 32-13 54-3v29H0Z" fill={palette.green} opacity={0.12} />
       <Path d="M0 39c16-6 30-5 44 0 14-6 30-7 46-3v17H0Z" fill={palette.green} opacity={0.18} />
-      <Path d="M52 53c-2-5 9-7 5-11-2-2-7-2-6-4.5" stroke={palette.paper} strokeWidth={1.8} opacity={0.7} />
     </>
   ),
   { width: 90, height: 53 },
