@@ -2,7 +2,11 @@ import { createBrokers } from '../service/data/companies';
 import { createLoad } from '../service/data/loads';
 import { createRandom } from '../service/data/random';
 import { createPaginatedListReducer, type PaginatedListState } from '@/store/core/paginatedList';
+import { initialState } from '@/store/loadSearch/core/initialState';
+import { createLoadSearchReducer } from '@/store/loadSearch/core/reducer';
+import type { LoadSearchState } from '@/store/loadSearch/core/types';
 import type { Load } from '@/util/domain/load';
+import { LoadSortCategory, LoadSortDirection } from '@/util/domain/searchRequest';
 
 const LOADS = 2000;
 const ROUNDS = 60;
@@ -28,6 +32,25 @@ const emptyList: PaginatedListState<Load, typeof request> = {
 };
 takeIn['paged list'] = payload =>
   list.reducer(emptyList, list.actions.fetchEntriesResponse({ success: true, payload }, request));
+
+const search = createLoadSearchReducer('loadSearch');
+const found = (isNextPage: boolean) => (payload: Answer, state: LoadSearchState) =>
+  search.reducer(state, {
+    ...search.actions.loadsSearchResponse({ success: true, payload }),
+    isNextPage,
+  });
+const sortOrder = [{ field: LoadSortCategory.ORIGIN, direction: LoadSortDirection.Asc }];
+const refreshing = { ...initialState, isAutoRefreshing: true };
+takeIn['found loads'] = payload => found(false)(payload, initialState);
+takeIn['found loads, next page'] = payload => found(true)(payload, { ...initialState, loads: shown });
+takeIn['found loads, refreshed'] = ({ loads }) =>
+  search.reducer(
+    { ...refreshing, loads: shown },
+    {
+      type: search.actionTypes.AUTO_REFRESH_LOADS_COMPLETE,
+      response: { success: true, payload: { refreshedLoads: loads, metadata: { sortOrder } } },
+    },
+  );
 
 const createAnswerText = () => {
   const random = createRandom(1);
@@ -55,6 +78,8 @@ const ratio = (whole: () => void, part: () => void) => {
 
 const text = createAnswerText();
 const parse = () => JSON.parse(text) as Answer;
+/** On screen when the answer comes: half of it, and as many others. */
+const shown = parse().loads.map((load, index) => (index % 2 ? load : { ...load, id: `shown ${load.id}` }));
 console.log(`An answer of ${LOADS} loads, from its text to the new state (parsing alone = 1):`);
 for (const [name, reduce] of Object.entries(takeIn)) {
   console.log(`  ${name}: ${ratio(() => reduce(parse()), parse).toFixed(2)}`);

@@ -1,4 +1,4 @@
-import type { EquipmentType } from '@/util/domain/equipment';
+import { EquipmentCode, type EquipmentType } from '@/util/domain/equipment';
 import {
   ExtraStopLocationType,
   type Load,
@@ -134,6 +134,7 @@ export const createLoad = (
     ...datesOf(random, miles),
     ...stopsOf(random, from, to),
     equipments: [{ equipmentType: kind.equipment, equipmentSpecifications: specification }],
+    sortEquipCode: EquipmentCode[kind.equipment],
     loadSize: random.chance(kind.length[1] && kind.length[1] < 30 ? 0.7 : 0.1) ? LoadSize.LTL : LoadSize.TL,
     ...(kind.length[1] > 0 && random.chance(0.85) && { length: random.between(...kind.length) }),
     ...(random.chance(0.9) && { weight: weightWithin(random, kind.weight) }),
