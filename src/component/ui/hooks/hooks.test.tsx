@@ -1,0 +1,120 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act } from '@testing-library/react-native';
+import type { ContextType, ReactNode } from 'react';
+import { links } from '@/platform/links';
+import { settings } from '@/store/settings';
+import { toast } from '@/store/toast';
+import { renderInApp } from '../testKit';
+import { useHasChanged, usePrevious } from './rendering';
+import { useUrlLink, useWebsiteUrlLink } from './urlLinks';
+import { useAutoRefresh } from './useAutoRefresh';
+
+/** A screen that the test covers and uncovers. */
+const createScreen = () => {
+  const listeners: Record<string, Set<() => void>> = { focus: new Set(), blur: new Set() };
+  let isFocused = true;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (event: string, listener: () => void) => {
+      listeners[event]?.add(listener);
+      return () => listeners[event]?.delete(listener);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const show = (focused: boolean) =>
+    act(() => {
+      isFocused = focused;
+      listeners[focused ? 'focus' : 'blur']?.forEach(listener => listener());
+    });
+  const Screen = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  );
+  return { Screen, show };
+};
+
+describe('automatic refresh', () => {
+  const Results = ({ refresh, enabled }: { refresh: () => void; enabled: boolean }) => {
+    useAutoRefresh(refresh, enabled);
+    return null;
+  };
+  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+  const open = async (enabled = true) => {
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+    const refresh = jest.fn();
+    const { Screen, show } = createScreen();
+    await renderInApp(
+      <Screen>
+        <Results enabled={enabled} refresh={refresh} />
+      </Screen>,
+      [settings],
+    );
+    return { refresh, show };
+  };
+  afterEach(() => jest.useRealTimers());
+
+  it('comes every 30 seconds while the screen shows, and never while it is covered', async () => {
+    const { refresh, show } = await open();
+    wait(61);
+    expect(refresh).toHaveBeenCalledTimes(2);
+    show(false);
+    wait(300);
+    expect(refresh).toHaveBeenCalledTimes(2);
+  });
+
+  it.each([
+    [10, 0],
+    [31, 1],
+  ])('after %d seconds under another screen asks %d times at once', async (seconds, times) => {
+    const { refresh, show } = await open(false);
+    show(false);
+    wait(seconds);
+    show(true);
+    expect(refresh).toHaveBeenCalledTimes(times);
+  });
+});
+
+describe('links', () => {
+  const openLink = async (canOpen: boolean, open: () => Promise<void>) => {
+    jest.spyOn(links, 'canOpen').mockResolvedValue(canOpen);
+    const opened = jest.spyOn(links, 'open').mockImplementation(open);
+    let press = () => {};
+    const Button = () => {
+      const app = useUrlLink();
+      const website = useWebsiteUrlLink();
+      press = () => {
+        app('maps://x', 'Maps')();
+        website('example.com', 'Example')();
+      };
+      return null;
+    };
+    const { store } = await renderInApp(<Button />, [toast]);
+    await act(async () => press());
+    return { opened, message: () => store.getState().toast.messageToDisplay };
+  };
+
+  it('says which app is missing', async () => {
+    const { opened, message } = await openLink(false, async () => {});
+    expect(opened).not.toHaveBeenCalled();
+    expect(message()).toBe('Example app not supported');
+  });
+
+  it('says what could not be opened', async () => {
+    const { opened, message } = await openLink(true, () => Promise.reject(new Error('refused')));
+    expect(opened.mock.calls).toEqual([['maps://x'], ['https://example.com']]);
+    expect(message()).toBe('Unable to open Example website');
+  });
+});
+
+it('remembers the drawing before', async () => {
+  const seen: unknown[] = [];
+  const Probe = ({ value }: { value: string }) => {
+    seen.push([usePrevious(value), ...useHasChanged(value)]);
+    return null;
+  };
+  const { rerender } = await renderInApp(<Probe value="a" />);
+  rerender(<Probe value="b" />);
+  expect(seen).toEqual([
+    ['a', false],
+    ['a', true],
+  ]);
+});
