@@ -15,6 +15,7 @@ import { RegistrationClient } from '@/network/clients/registrationClient';
 import { RouteClient } from '@/network/clients/routeClient';
 import { SettingsClient } from '@/network/clients/settingsClient';
 import { SupportClient } from '@/network/clients/supportClient';
+import { TermsAndConditionsClient } from '@/network/clients/termsAndConditionsClient';
 import { TrackingClient } from '@/network/clients/trackingClient';
 import { TrucksClient } from '@/network/clients/trucksClient';
 import { UserClient } from '@/network/clients/userClient';
@@ -140,6 +141,8 @@ const calls: Record<string, (clients: ApiFacade) => Observable<{ success: boolea
       new UserClient(facade).fetchVerificationPointsTasksStatuses$(),
       new VerifyPhoneClient(facade).getPhoneVerificationStatus$(),
       new SupportClient(facade).requestServiceCode$(),
+      new TermsAndConditionsClient(facade).fetchTermsOfService$(),
+      new TermsAndConditionsClient(facade).fetchPrivacyPolicy$(),
       new TrackingClient(facade).trackData$({ tag: 'opened', data: {} }),
       new FeedbackClient(facade).requestFeedback$({ topic: 'App', content: 'Good' }),
       new LatestUpdatesClient(facade).fetchLatestUpdates$({ clients: 'android', environments: 'ci' })({
