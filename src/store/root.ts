@@ -1,6 +1,7 @@
 import { applicationSettings } from './applicationSettings';
 import { authentication } from './authentication';
 import { backhauls } from './backhauls';
+import { backhaulsFilters } from './backhaulsFilters';
 import { company } from './company';
 import { companySearch } from './companySearch';
 import type { Feature } from './core/types';
@@ -14,9 +15,13 @@ import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
 import { registration } from './registration';
+import { searchForm } from './searchForm';
+import { serviceCode } from './serviceCode';
 import { settings } from './settings';
+import { statePicker } from './statePicker';
 import { status } from './status';
 import { sync } from './sync';
+import { termsAndConditions } from './termsAndConditions';
 import { toast } from './toast';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
@@ -38,14 +43,19 @@ export const features: readonly Feature[] = [
   authentication,
   registration,
   deleteAccount,
+  serviceCode,
+  termsAndConditions,
   settings,
   user,
   userTrucks,
   company,
   loadSearch,
   backhauls,
+  backhaulsFilters,
   companySearch,
   mapSearch,
+  searchForm,
+  statePicker,
   sync,
   pendingAction,
 ];

@@ -192,6 +192,12 @@ export const updateRequestForSorting = (
   return { ...request, metadata: { ...metadata, sortBy, limit: INITIAL_LOAD_SEARCH_LIMIT } };
 };
 
+/** The request of a first page; the same object when it is one. */
+export const withoutNextToken = (request: LoadSearchRequest): LoadSearchRequest => {
+  const { nextToken, ...metadata } = request.metadata;
+  return nextToken ? { ...request, metadata } : request;
+};
+
 const radiusKinds: readonly LocationType[] = [LocationType.CITY, LocationType.GEOLOCATION, LocationType.ZIP];
 const countryKinds: readonly LocationType[] = [LocationType.ANY, LocationType.ANY_CA, LocationType.ANY_US];
 

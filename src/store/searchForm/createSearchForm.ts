@@ -1,0 +1,148 @@
+import { forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
+import type { NavigationRoutes } from '@/navigation/routes';
+import { GeocodingClient } from '@/network/clients/geocodingClient';
+import type { ApiFacade } from '@/network/http/apiFacade';
+import { createAction, createApiAction, type DataAction } from '@/store/core/actions';
+import { createMergedReducer } from '@/store/core/reducer';
+import { ofType } from '@/store/core/streams';
+import type { AppAction, Epic } from '@/store/core/types';
+import { setDateSelection } from '@/store/datePicker/actions';
+import { reverseGeocodeLocationIfNeeded$ } from '@/store/location/reverseGeocoding';
+import { formatDefaultLengthWeight } from '@/store/userTrucks/truckSize';
+import { filterPastDates } from '@/util/date/fromNow';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import {
+  MAX_LOADSEARCH_TRUCK_WEIGHT,
+  MAX_PLUS_TRUCK_LENGTH,
+  MIN_LOADSEARCH_TRUCK_LENGTH,
+  MIN_LOADSEARCH_TRUCK_WEIGHT,
+  type Truck,
+} from '@/util/domain/truck';
+import { getLoadLocationString, valueForOriginLocation } from '@/util/load/text';
+import { shouldClearLoadLocationRadius } from '@/util/location/radius';
+import type { LoadLocation } from '@/util/location/types';
+import { defaultFilters, loadSearchRequestToFormFilters } from './converters';
+import { createLocationPicker, hasBothEnds } from './locationPicker';
+import { Focus, type SearchFormFilters, type SearchFormState, SearchFormTab } from './types';
+
+export const initialSearchFormState: SearchFormState = {
+  pickup: '',
+  dropoff: '',
+  hasPickedLocation: false,
+  locationEditFocus: Focus.pickup,
+  filters: defaultFilters,
+  activeTab: SearchFormTab.NEW_SEARCH,
+};
+
+const withoutAreaRadius = (location: LoadLocation): LoadLocation => {
+  const { radius: _, ...area } = location;
+  return shouldClearLoadLocationRadius(location) ? area : location;
+};
+
+/** The editable criteria of a search. The dates that the date picker holds for the form's screen follow them. */
+export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', dateKey: NavigationRoutes) => {
+  const picker = createLocationPicker(key);
+  const truckFilters = createAction<Truck>(`${key}_APPLY_TRUCK_FILTERS`);
+  const formFields = createAction<Partial<SearchFormFilters>>(`${key}_UPDATE_LOAD_SEARCH_FORM_FIELDS`);
+  const activeTab = createAction<SearchFormTab>(`${key}_SET_ACTIVE_TAB`);
+  const refill = createApiAction<{ filters: SearchFormFilters }, { searchRequest: LoadSearchRequest }>(
+    `${key}_UPDATE_FORM`,
+  );
+
+  const { clearLocation: _, ...pickerActions } = picker.actions;
+  const actions = {
+    ...pickerActions,
+    updateFormFields: formFields.action,
+    applyTruckFilters: truckFilters.action,
+    setActiveTab: activeTab.action,
+    updateFormData: (searchRequest: LoadSearchRequest) => refill.fetchAction({ searchRequest }),
+  };
+
+  const actionKeys = {
+    APPLY_TRUCK_FILTERS: truckFilters.type,
+    UPDATE_LOAD_SEARCH_FORM_FIELDS: formFields.type,
+    SET_ACTIVE_TAB: activeTab.type,
+    UPDATE_FORM: refill.fetchType,
+  };
+
+  const editLocations = (state: SearchFormState, action: AppAction): SearchFormState => {
+    const { filters, activeTab: tab, ...texts } = state;
+    const view = { ...texts, location: filters.location };
+    const next = picker.reducer(view, action);
+    if (next === view) return state;
+    const { location, ...edited } = next;
+    return { ...edited, activeTab: tab, filters: { ...filters, location } };
+  };
+
+  const reducer = createMergedReducer<SearchFormState>(
+    initialSearchFormState,
+    [
+      activeTab.addCase<SearchFormState>((state, { data }) => {
+        state.activeTab = data;
+      }),
+      refill.completeCase<SearchFormState>((state, { response }) => {
+        if (!response.success) return;
+        const { filters } = response.payload;
+        const { origin, destination } = filters.location;
+        state.filters = filters;
+        state.pickup = getLoadLocationString(origin);
+        state.dropoff = getLoadLocationString(destination);
+        state.hasPickedLocation = hasBothEnds(filters.location);
+      }),
+      truckFilters.addCase<SearchFormState>(({ filters }, { data: truck }) => {
+        const { defaultLength, defaultWeight } = formatDefaultLengthWeight(truck, true);
+        filters.length = [MIN_LOADSEARCH_TRUCK_LENGTH, defaultLength || MAX_PLUS_TRUCK_LENGTH];
+        filters.weight = [MIN_LOADSEARCH_TRUCK_WEIGHT, defaultWeight || MAX_LOADSEARCH_TRUCK_WEIGHT];
+        filters.trailerTypes = [truck.equipmentType];
+      }),
+      formFields.addCase<SearchFormState>((state, { data }) => {
+        const { trailerTypes } = data;
+        // "All" comes first in the alphabet, where a search looks for it.
+        state.filters = {
+          ...state.filters,
+          ...data,
+          ...(trailerTypes && { trailerTypes: [...trailerTypes].sort() }),
+        };
+        if (data.location) state.hasPickedLocation = hasBothEnds(data.location);
+      }),
+    ],
+    editLocations,
+  );
+
+  const createEpic$ = (api: ApiFacade): Epic => {
+    const client = new GeocodingClient(api);
+
+    const named$ = (location?: LoadLocation): Observable<LoadLocation | undefined> => {
+      const place = valueForOriginLocation(location);
+      return place
+        ? reverseGeocodeLocationIfNeeded$(place, client).pipe(map(withoutAreaRadius))
+        : of(undefined);
+    };
+
+    return action$ =>
+      action$.pipe(
+        ofType<DataAction<{ searchRequest: LoadSearchRequest }>>(refill.fetchType),
+        // The form shows the request that was chosen last, whichever place is named first.
+        switchMap(({ data: { searchRequest } }) =>
+          forkJoin({
+            origin: named$(searchRequest.origin),
+            destination: named$(searchRequest.destination),
+          }).pipe(
+            mergeMap(location => {
+              const pickupDates = filterPastDates(searchRequest.pickupDates ?? []);
+              const filters = {
+                ...loadSearchRequestToFormFilters({ ...searchRequest, pickupDates }),
+                location,
+              };
+              return [
+                setDateSelection(dateKey, pickupDates),
+                { type: refill.responseType, response: { success: true, payload: { filters } } },
+              ];
+            }),
+          ),
+        ),
+      );
+  };
+
+  return { actions, actionKeys, reducer, createEpic$ };
+};

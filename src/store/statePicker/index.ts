@@ -1,0 +1,7 @@
+import type { Feature } from '@/store/core/types';
+import { statePickerReducer } from './reducer';
+
+export const statePicker: Feature = {
+  slices: { statePicker: statePickerReducer },
+  persist: [{ slice: 'statePicker', storageKey: 'openedPickers', fields: ['isRegionsPickerOpened'] }],
+};
