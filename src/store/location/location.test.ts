@@ -6,7 +6,7 @@ import { LocationPermissionStatus as Status } from '@/util/domain/region';
 import { location } from '.';
 import { fetchLocation, fetchReverseGeolocation, stopWatchLocation, watchLocation } from './actions';
 import { createLocationEpic$ } from './effects';
-import { areServicesDisabledAfter, permissionAfter } from './permission';
+import { areServicesDisabledAfter, permissionAfter, wayToShare } from './permission';
 import { WatchStatus } from './types';
 
 const dallas = { latitude: 32.78, longitude: -96.8 };
@@ -141,4 +141,18 @@ test('A watch follows the position over failures until it is stopped', () => {
   dispatch(stopWatchLocation());
   expect(updates$.observed).toBe(false);
   expect(state().watchStatus).toBe(WatchStatus.Stoped);
+});
+
+test.each([
+  ['Android', Status.WAITING_FOR_USER, false, 'ask'],
+  ['Android', Status.DENIED, false, 'ask'],
+  ['Android', Status.GRANTED, true, 'ask'],
+  ['Android', Status.GRANTED, false, 'settings'],
+  ['Android', Status.NEVER_ASK_AGAIN_ANDROID, true, 'settings'],
+  ['iOS', Status.WAITING_FOR_USER, false, 'ask'],
+  ['iOS', Status.WAITING_FOR_USER, true, 'services'],
+  ['iOS', Status.DENIED, false, 'settings'],
+  ['iOS', Status.GRANTED, true, 'services'],
+])('%s, %s, services off: %s leads to %s', (system, permissionStatus, isLocationServicesDisabled, way) => {
+  expect(wayToShare({ permissionStatus, isLocationServicesDisabled }, system === 'iOS')).toBe(way);
 });

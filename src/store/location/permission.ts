@@ -1,7 +1,7 @@
 import { Device } from '@/platform/device';
 import { PositionErrorCode } from '@/platform/position.types';
 import { LocationPermissionStatus as Status } from '@/util/domain/region';
-import type { LocationResponse } from './types';
+import type { LocationResponse, LocationState } from './types';
 
 export const isLocationPermissionDenied = (status: Status) => status === Status.DENIED;
 export const isLocationPermissionInAppOnly = (status: Status) => status === Status.ALLOWED_IN_APP;
@@ -12,6 +12,21 @@ export const isLocationAccessible = (status: Status, areServicesDisabled: boolea
 /** After a final "no", only the phone's settings can change the answer. */
 export const canAskForLocation = (status: Status, isiOS = Device.isiOS) =>
   status !== (isiOS ? Status.DENIED : Status.NEVER_ASK_AGAIN_ANDROID);
+
+type Known = Pick<LocationState, 'permissionStatus' | 'isLocationServicesDisabled'>;
+
+/** What brings the user closer to sharing: the system's question, the phone's settings or a word on the services. */
+export const wayToShare = (
+  { permissionStatus, isLocationServicesDisabled }: Known,
+  isiOS = Device.isiOS,
+): 'ask' | 'settings' | 'services' => {
+  const isUnknown = isLocationStatusUnknown(permissionStatus);
+  const wouldBeAsked = isiOS
+    ? isUnknown && !isLocationServicesDisabled
+    : isUnknown || isLocationPermissionDenied(permissionStatus) || isLocationServicesDisabled;
+  if (wouldBeAsked && canAskForLocation(permissionStatus, isiOS)) return 'ask';
+  return isiOS && (isUnknown || isLocationServicesDisabled) ? 'services' : 'settings';
+};
 
 /** Before this level every grant holds in the background too. */
 const ANDROID_10 = 29;
