@@ -14,12 +14,15 @@ import { buildScreens } from './build';
 import { NavigateUtil, navigationAction } from './navigateUtil';
 import { RootNavigation } from './root';
 import { createRootRouter } from './rootRouter';
+import { hideHarmlessWarnings } from './harmlessWarnings';
 import { useScreenReports } from './screenReports';
 
 const build = () => {
   const root = RootNavigation();
   return { createRouter: createRootRouter(root), children: buildScreens(root) };
 };
+
+if (__DEV__) hideHarmlessWarnings();
 
 // Once for the life of the app, and not before it is drawn: titles need the language.
 let built: ReturnType<typeof build> | undefined;

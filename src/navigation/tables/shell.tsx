@@ -2,7 +2,7 @@ import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerO
 import { ServerUnavailableScreen } from '@/screen/shell/ServerUnavailableScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import { defaultScreen, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
+import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
 import { NavigationRoutes } from '../routes';
 
 export const ServerUnavailableStack = () =>
@@ -19,6 +19,6 @@ export const OptionalUpgradeVersionStack = () =>
 
 /** Screens that take the whole window, outside of every stack. */
 export const ShellNavigation = (): RouteTable => ({
-  [NavigationRoutes.PostLoginLoader]: defaultScreen(notThereYet),
-  [NavigationRoutes.UpgradeVersionScreen]: defaultScreen(notThereYet),
+  [NavigationRoutes.PostLoginLoader]: screenNoHeader(notThereYet),
+  [NavigationRoutes.UpgradeVersionScreen]: screenNoHeader(notThereYet),
 });

@@ -1,4 +1,5 @@
 import { t, T } from '@/i18n/t';
+import { OverflowMenuSignOut } from '@/component/login/OverflowMenuSignOut';
 import {
   defaultBorderlessNavigationBarOptions,
   defaultBorderlessWhiteNavigationBarOptions,
@@ -12,6 +13,7 @@ import { notThereYet } from '../NotThereYet';
 import {
   defaultScreen,
   loginSignupScreen,
+  screenNoHeader,
   screenNoHeaderAndGestures,
   themedScreen,
   themedScreen2,
@@ -50,6 +52,7 @@ const WizardStack = () =>
         screen: notThereYet,
         navigationOptions: theme => ({
           ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
+          headerRight: () => <OverflowMenuSignOut />,
           headerLeft: () => null,
           gestureEnabled: false,
         }),
@@ -59,6 +62,7 @@ const WizardStack = () =>
         navigationOptions: theme => ({
           ...defaultNavigationOptions(theme),
           ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
+          headerRight: () => <OverflowMenuSignOut />,
           gestureEnabled: false,
         }),
       },
@@ -87,7 +91,7 @@ const UnauthenticatedModalStack = () =>
 export const LoginNavigation = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Welcome]: defaultScreen(notThereYet),
+      [NavigationRoutes.Welcome]: screenNoHeader(notThereYet),
       loginModalStack: { navigator: UnauthenticatedModalStack() },
     },
     { initial: NavigationRoutes.Welcome, mode: 'modal', headerMode: 'none' },

@@ -74,7 +74,7 @@ export const modalInitialScreenOptions = (
   background: string = Color.WHITE,
   tint: string = Color.GRAY_DARK,
 ): HeaderOptions => ({
-  ...headerOptions(tint, background, { overflow: 'hidden' }),
+  ...headerOptions(tint, background),
   headerTitleStyle: headerTitleStyleWithColor(tint),
   headerLeft: () => <ModalHeaderLeftCloseButton />,
 });
