@@ -10,7 +10,9 @@ import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
 import { imageCache } from './imageCache';
 import { loadSearch } from './loadSearch';
+import { loadSearchSettings } from './loadSearchSettings';
 import { location } from './location';
+import { locations } from './locations';
 import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
@@ -50,6 +52,8 @@ export const features: readonly Feature[] = [
   userTrucks,
   company,
   loadSearch,
+  loadSearchSettings,
+  locations,
   backhauls,
   backhaulsFilters,
   companySearch,

@@ -53,7 +53,14 @@ const USER_FIELDS = 'hasCompany,hasTruck,emailIsValidated,liveLoadRefreshInterva
 const ALERT_FIELDS = 'isSearchAlertsActive,searchAlertIntervalInSeconds';
 
 /** What a home is on the service; nothing for a place that cannot be one. */
-const homeOf = ({ type, city, states, zipCode, latitude, longitude }: LoadLocation): LoadSearchSettings => {
+export const homeOf = ({
+  type,
+  city,
+  states,
+  zipCode,
+  latitude,
+  longitude,
+}: LoadLocation): LoadSearchSettings => {
   const state = states?.[0];
   switch (type) {
     case LocationType.CITY:

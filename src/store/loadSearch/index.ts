@@ -1,7 +1,10 @@
+import { LoadsClient } from '@/network/clients/loadsClient';
 import type { Feature } from '@/store/core/types';
 import { loadSearchInstance } from './actions';
 import { createLoadSearchEpic } from './effects';
 import { defaultSearchStateWithLastRequest, loadSearchReducer } from './reducer';
+import { createStoredSearchesEpic } from './stored/effects';
+import { createAlertPollingEpic } from './stored/polling';
 
 const { actionsQueue, actionTypes } = loadSearchInstance;
 
@@ -12,7 +15,10 @@ export const ACTIONS_BLOCKING_GROUP = [
 
 export const loadSearch: Feature = {
   slices: { loadSearch: loadSearchReducer },
-  effects: services => [createLoadSearchEpic(services)],
+  effects: services => {
+    const client = new LoadsClient(services.standardApiService, services.isLiveOrBeta);
+    return [createLoadSearchEpic(services), createStoredSearchesEpic(client), createAlertPollingEpic(client)];
+  },
   queueGroups: [ACTIONS_BLOCKING_GROUP],
   persist: [
     {

@@ -6,6 +6,7 @@ import { addFetchedTime } from '@/util/load/match';
 import * as actions from './actions';
 import { initialState } from './core/initialState';
 import { asListRequest, settleSort } from './core/requests';
+import { storedSearchCases } from './stored/reducer';
 import type { MainLoadSearchState } from './types';
 
 const initialLoadSearchState: MainLoadSearchState = {
@@ -87,6 +88,6 @@ const reduceList = (state: MainLoadSearchState, action: AppAction): MainLoadSear
 
 export const loadSearchReducer = createMergedReducer<MainLoadSearchState>(
   initialLoadSearchState,
-  [criteriaCases, nearbyCases],
+  [criteriaCases, nearbyCases, ...storedSearchCases],
   reduceList,
 );

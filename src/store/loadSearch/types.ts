@@ -15,10 +15,20 @@ export type NearbyLoads = {
   nearbyLoadsDraft?: NearbyLoadsDraft;
 };
 
+/** How a wish to keep a search, or to hear of its new loads, ended. Each answer is a new record. */
+export type SearchChange = {
+  searchID: number;
+  /** Whether the user wanted it on or off. */
+  isOn: boolean;
+  success: boolean;
+};
+
 export type MainLoadSearchState = LoadSearchState & {
   nearbyLoads: NearbyLoads;
   /** The saved search that was saved or chosen last. */
   lastSavedSearchID?: number;
+  lastSaveChange?: SearchChange;
+  lastAlertChange?: SearchChange;
   /** The screen that led the user to the search. */
   searchReferrer?: string;
 };

@@ -4,6 +4,7 @@ import { afterSignIn } from '@/store/authentication/afterSignIn';
 import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { Epic, Feature } from '@/store/core/types';
+import { fetchSavedSearches } from '@/store/loadSearch/stored/actions';
 import {
   ErrorSignUpResponse,
   isEmailAlreadyExistsError,
@@ -20,6 +21,7 @@ const fetchUserData = afterSignIn(() => [
   fetchUser(true),
   fetchUserAlerts(),
   fetchAlertSettings(),
+  fetchSavedSearches(),
 ]);
 
 const signInAfterRegistration: Epic = action$ =>

@@ -1,0 +1,122 @@
+import type { LoadSearchSettings } from '@/network/clients/settingsClient';
+import type { ActionOf } from '@/store/core/actions';
+import { createMergedReducer } from '@/store/core/reducer';
+import { UIVersion } from '@/util/domain/application';
+import { LocationType } from '@/util/domain/region';
+import {
+  CardView,
+  KeysView,
+  KeysViewWithoutMap,
+  KeysWithoutList,
+  ListView,
+  type ViewField,
+  type ViewOption,
+  WebViewPages,
+} from '@/util/domain/view';
+import type { LoadLocation } from '@/util/location/types';
+import * as actions from './actions';
+import type { LoadSearchSettingsState, PageViews } from './types';
+
+const initialState: LoadSearchSettingsState = {
+  hasSettings: false,
+  uiVersion: UIVersion.newNoSwitch,
+  viewOption: {
+    findLoads: ListView,
+    myLoads: CardView,
+    loadAvailability: CardView,
+    brokerLoads: ListView,
+    companySearch: CardView,
+  },
+  appViewOption: CardView,
+  isMoreFiltersExpanded: false,
+};
+
+const entryOfPage: Record<WebViewPages, keyof PageViews> = {
+  [WebViewPages.FindLoads]: 'findLoads',
+  [WebViewPages.MyLoads]: 'myLoads',
+  [WebViewPages.LoadAvailability]: 'loadAvailability',
+  [WebViewPages.BrokerLoads]: 'brokerLoads',
+  [WebViewPages.CompanySearch]: 'companySearch',
+};
+
+const viewOf = (field: ViewField | undefined, offered: readonly ViewOption[], otherwise: ViewOption) =>
+  offered.find(view => view.field === field) ?? otherwise;
+
+const homeFrom = ({
+  homeLocationType: type,
+  homeAddress,
+  homeGeolocation,
+}: LoadSearchSettings): LoadLocation | undefined => {
+  switch (type) {
+    case LocationType.CITY:
+      return homeAddress && { type, city: homeAddress.city, states: [homeAddress.state ?? ''] };
+    case LocationType.ZIP: {
+      if (!homeAddress) return undefined;
+      const { zipCode = '', city, state = '' } = homeAddress;
+      return { type, zipCode, city, states: [state] };
+    }
+    case LocationType.GEOLOCATION: {
+      if (!homeGeolocation) return undefined;
+      const { latitude, longitude } = homeGeolocation;
+      // Other clients write the place beside the position.
+      const { city = '', state = '' } = homeGeolocation.city ? homeGeolocation : (homeAddress ?? {});
+      return { type, latitude, longitude, city, states: [state] };
+    }
+    default:
+      return undefined;
+  }
+};
+
+const apply = (state: LoadSearchSettingsState, settings: LoadSearchSettings) => {
+  const { viewOption } = state;
+  state.hasSettings = true;
+  state.homeLocation = homeFrom(settings);
+  state.uiVersion = settings.uiVersion ?? state.uiVersion;
+  state.previousViewOption = viewOption;
+  state.viewOption = {
+    findLoads: viewOf(settings.webUiLayout, KeysView, ListView),
+    myLoads: viewOf(settings.webMyLoadsUiLayout, KeysView, CardView),
+    loadAvailability: viewOf(settings.webAvailabilityUiLayout, KeysView, CardView),
+    brokerLoads: viewOf(settings.webBrokerUiLayout, KeysViewWithoutMap, ListView),
+    companySearch: viewOption.companySearch,
+  };
+  state.appViewOption = viewOf(settings.appUiLayout, KeysWithoutList, CardView);
+};
+
+export const loadSearchSettingsReducer = createMergedReducer<LoadSearchSettingsState>(initialState, [
+  {
+    [actions.LOAD_SEARCH_SETTINGS_FETCHED]: (
+      state,
+      { response }: ActionOf<typeof actions.loadSettingsFetched>,
+    ) => {
+      if (response.success && response.payload) apply(state, response.payload);
+    },
+    [actions.LOAD_SEARCH_SETTINGS_SET]: (
+      state,
+      { loadSearchSettings }: ActionOf<typeof actions.loadSettingsSet>,
+    ) => {
+      if (loadSearchSettings) apply(state, loadSearchSettings);
+    },
+    [actions.SET_VIEW_OPTION]: (state, { viewOption, webPage }: ActionOf<typeof actions.setViewOption>) => {
+      if (!viewOption) return;
+      if (!webPage) {
+        state.appViewOption = viewOption;
+        return;
+      }
+      state.previousViewOption = state.viewOption;
+      state.viewOption = { ...state.viewOption, [entryOfPage[webPage]]: viewOption };
+    },
+    [actions.SET_LAST_VISITED_PAGE]: (state, { webPage }: ActionOf<typeof actions.setLastVisitedPage>) => {
+      if (webPage) state.lastViewedPage = webPage;
+    },
+    [actions.SET_MORE_FILTERS_EXPANDED_STATE]: (
+      state,
+      { isExpanded }: ActionOf<typeof actions.setMoreFiltersExpandedState>,
+    ) => {
+      state.isMoreFiltersExpanded = isExpanded;
+    },
+  },
+  actions.displayLoadCounter.completeCase((state, { response }) => {
+    if (response.success) state.shouldDisplayLoadCounter = Boolean(response.payload?.value);
+  }),
+]);

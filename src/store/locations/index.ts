@@ -1,0 +1,15 @@
+import type { Feature } from '@/store/core/types';
+import { createLocationMatchEpic, createRecentSearchLocationsEpic } from './effects';
+import { locationMatchReducer, recentSearchLocationsReducer } from './reducers';
+
+/** What the location fields offer: suggestions for the typed text, and places searched lately. */
+export const locations: Feature = {
+  slices: {
+    locationMatches: locationMatchReducer,
+    recentSearchLocationsState: recentSearchLocationsReducer,
+  },
+  effects: ({ standardApiService }) => [
+    createLocationMatchEpic(standardApiService),
+    createRecentSearchLocationsEpic(standardApiService),
+  ],
+};

@@ -1,0 +1,61 @@
+import type { ActionOf } from '@/store/core/actions';
+import { createReducer } from '@/store/core/reducer';
+import type { AppAction } from '@/store/core/types';
+import { locationCacheKey, type LocationMatch } from '@/util/location/suggestions';
+import { ImmutableLRUMap } from '@/util/misc/lruMap';
+import {
+  FETCH_LOCATION_MATCH,
+  FETCH_LOCATION_MATCH_COMPLETE,
+  type fetchLocationMatch,
+  type fetchLocationMatchComplete,
+  recentLocations,
+} from './actions';
+import type { LocationMatchesState, RecentSearchLocationsState } from './types';
+
+const MAX_TEXTS = 100;
+
+/** Marks a text that has no answer yet; an answer without suggestions is another record. */
+export const EMPTY_MATCHES: LocationMatch['matches'] = { suggestions: [] };
+
+const startMatch = (
+  cache: LocationMatchesState,
+  { location, includeStates }: ActionOf<typeof fetchLocationMatch>,
+): LocationMatchesState => {
+  const key = locationCacheKey(location, includeStates);
+  const entry = cache.get(key);
+  if (entry?.isLoading) return cache;
+  return entry && entry.matches !== EMPTY_MATCHES
+    ? cache.moveToLastUsed(key)
+    : cache.set(key, { matches: EMPTY_MATCHES, isLoading: true });
+};
+
+const takeMatch = (
+  cache: LocationMatchesState,
+  { query, includeStates, response }: ActionOf<typeof fetchLocationMatchComplete>,
+): LocationMatchesState =>
+  cache.set(locationCacheKey(query, includeStates), {
+    matches: (response.success && response.payload) || EMPTY_MATCHES,
+    isLoading: false,
+  });
+
+export const locationMatchReducer = (
+  cache: LocationMatchesState = new ImmutableLRUMap(MAX_TEXTS),
+  action: AppAction,
+): LocationMatchesState => {
+  switch (action.type) {
+    case FETCH_LOCATION_MATCH:
+      return startMatch(cache, action as ActionOf<typeof fetchLocationMatch>);
+    case FETCH_LOCATION_MATCH_COMPLETE:
+      return takeMatch(cache, action as ActionOf<typeof fetchLocationMatchComplete>);
+    default:
+      return cache;
+  }
+};
+
+export const recentSearchLocationsReducer = createReducer<RecentSearchLocationsState>(
+  { recentLocations: [] },
+  recentLocations.completeCase((state, { response }) => {
+    const locations = response.success ? response.payload?.locations : undefined;
+    if (locations) state.recentLocations = locations;
+  }),
+);
