@@ -1,6 +1,9 @@
 import { COUNTRY_CODE } from '@/util/domain/links';
 import { areOptionalValuesSemanticallyEqual } from '@/util/misc/values';
 
+/** The digits that a phone field keeps: a pasted or filled-in number may come with its country. */
+export const typedPhoneDigits = (text: string): string => text.replace(/\D/g, '').replace(/^1(?=\d{10})/, '');
+
 type Phone = { number?: string | null; extension?: string | null };
 
 /** "(800) 555-1234"; what is no North American number stays as it is. */

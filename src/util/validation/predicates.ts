@@ -8,9 +8,9 @@ export const isEmailValid = (text?: string | null): boolean =>
 
 export const cleanPhoneNumber = (text?: string | null): string => text?.replace(/\D/g, '') ?? '';
 
-/** Ten digits, with or without the leading 1 of the country. */
+/** Ten digits, with or without the leading 1 of the country; no area code begins with a 1. */
 export const isPhoneValid = (text?: string | null, required = true): boolean =>
-  (!required && !text) || /^1?\d{10}$/.test(cleanPhoneNumber(text));
+  (!required && !text) || /^1?[02-9]\d{9}$/.test(cleanPhoneNumber(text));
 
 /** Reads "1,234.50 a load" as 1234.5. */
 export const parseFloatFromString = (text: string): number => parseFloat(text.replace(/,/g, ''));

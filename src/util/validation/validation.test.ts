@@ -66,6 +66,7 @@ it.each([
   ['(800) 555-1234', true],
   ['+1 800 555 1234', true],
   ['28005551234', false],
+  ['1800555123', false],
   ['555-1234', false],
   [undefined, false],
 ])('checks the phone number %s', (text, valid) => expect(isPhoneValid(text)).toBe(valid));
