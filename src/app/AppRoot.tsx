@@ -1,3 +1,4 @@
+import { hideAsync } from 'expo-splash-screen';
 import { use, useEffect } from 'react';
 import { PaperProvider } from 'react-native-paper';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,11 +13,15 @@ import { createApplicationStore } from '@/store/createStore';
 import { ReduxRegistry } from '@/store/reduxRegistry';
 import { createBackHandler } from './backButton';
 import { connectShell } from './connectShell';
+import { LocationTracker } from './location/LocationTracker';
 import { AppDialog } from './overlays/AppDialog';
 import { AppToast } from './overlays/AppToast';
 import { MaintenanceDialog } from './overlays/MaintenanceDialog';
 import { PendingActionModal } from './overlays/PendingActionModal';
+import { RootController } from './rootController/RootController';
+import { StartupGate } from './startup/StartupGate';
 import { Translator } from './Translator';
+import { usePhoneReports } from './usePhoneReports';
 
 const { store, persistor } = createApplicationStore({
   rawApiService,
@@ -32,15 +37,21 @@ const App = () => {
   // What was stored decides what is drawn first.
   use(persistor.restored);
   useEffect(() => addBackHandler(createBackHandler(), 'root'), []);
+  useEffect(() => void hideAsync(), []);
+  usePhoneReports();
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Translator>
         <PaperProvider theme={theme}>
           <MaintenanceDialog />
-          <RootNavigator />
+          <RootController />
+          <StartupGate>
+            <RootNavigator />
+          </StartupGate>
           <PendingActionModal />
           <AppToast />
           <AppDialog />
+          <LocationTracker />
         </PaperProvider>
       </Translator>
     </SafeAreaProvider>

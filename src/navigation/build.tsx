@@ -6,7 +6,7 @@ import type { HeaderOptions, ThemeName } from '@/component/ui/navigation/headerO
 import { IS_MODAL, ModalContext, useNavigation } from '@/component/ui/navigation/useNavigation';
 import { AppConfig } from '@/platform/config';
 import type { NavigationOptions, Navigator, Screen, ScreenRouteConfig } from './navigators';
-import { TabBar } from './TabBar';
+import { TabBar } from './tabbar/TabBar';
 
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import {
   type HeaderOptions,
@@ -22,7 +22,7 @@ export interface ScreenRouteConfig {
   navigationOptions?: NavigationOptions;
   params?: Params;
   /** Its button, when the route is a tab. */
-  tab?: { label: string; testID: string };
+  tab?: { label: string; testID: string; icon: (state: { focused: boolean }) => ReactNode };
 }
 
 type Container = 'loginStack' | 'mainStack' | 'main' | 'modal' | 'systemModal' | 'loginModalStack';

@@ -1,6 +1,12 @@
 import { t, T } from '@/i18n/t';
-import { createModalStackNavigator, createStackNavigator, type Navigator } from './navigators';
+import {
+  createModalStackNavigator,
+  createStackNavigator,
+  type Navigator,
+  type ScreenRouteConfig,
+} from './navigators';
 import { NavigationRoutes } from './routes';
+import * as icons from './tabbar/icons';
 import * as account from './tables/account';
 import * as bids from './tables/bids';
 import { DashboardStack } from './tables/dashboard';
@@ -14,18 +20,48 @@ import { OptionalUpgradeVersionStack, ServerUnavailableStack, ShellNavigation } 
 import { LoginNavigation } from './tables/signIn';
 import * as trucks from './tables/trucks';
 
-const tab = (navigator: Navigator, label: string, testID: string) => ({ navigator, tab: { label, testID } });
+type TabButton = NonNullable<ScreenRouteConfig['tab']>;
+
+const tab = (navigator: Navigator, label: string, testID: string, icon: TabButton['icon']) => ({
+  navigator,
+  tab: { label, testID, icon },
+});
 
 const TabNavigation = (): Navigator => ({
   kind: 'tabs',
   initial: NavigationRoutes.AppDashboard,
   routes: {
-    [NavigationRoutes.AppDashboard]: tab(DashboardStack(), t(T.dashboard.tabIcon), 'dashboard'),
-    [NavigationRoutes.LoadSearch]: tab(LoadSearchStack(), t(T.routing.loadSearch), 'load_search'),
-    [NavigationRoutes.MyLoadsStack]: tab(MyLoadsStack(), t(T.routing.myLoads), 'my_loads'),
-    [NavigationRoutes.TruckPosts]: tab(trucks.TruckStack(), t(T.routing.truck), 'truck_posts'),
-    [NavigationRoutes.Messages]: tab(MessagesStack(), t(T.routing.messages), 'messages'),
-    [NavigationRoutes.More]: tab(MoreStack(), t(T.routing.more), 'more'),
+    [NavigationRoutes.AppDashboard]: tab(
+      DashboardStack(),
+      t(T.dashboard.tabIcon),
+      'dashboard',
+      icons.createDashboardIcon,
+    ),
+    [NavigationRoutes.LoadSearch]: tab(
+      LoadSearchStack(),
+      t(T.routing.loadSearch),
+      'load_search',
+      icons.createSearchBarIcon,
+    ),
+    [NavigationRoutes.MyLoadsStack]: tab(
+      MyLoadsStack(),
+      t(T.routing.myLoads),
+      'my_loads',
+      icons.createMyLoadsIcon,
+    ),
+    [NavigationRoutes.TruckPosts]: tab(
+      trucks.TruckStack(),
+      t(T.routing.truck),
+      'truck_posts',
+      icons.createTruckPostingIcon,
+    ),
+    [NavigationRoutes.Messages]: tab(
+      MessagesStack(),
+      t(T.routing.messages),
+      'messages',
+      icons.createMessagesTabIcon,
+    ),
+    [NavigationRoutes.More]: tab(MoreStack(), t(T.routing.more), 'more', icons.createMoreIcon),
   },
 });
 

@@ -102,7 +102,9 @@ export const positionSource: PositionSource = {
   },
 
   checkPermission: fallback =>
-    Platform.OS === 'ios' ? statusOnIos() : statusOnAndroid(fallback).catch(() => DENIED),
+    Platform.OS === 'ios'
+      ? statusOnIos().catch(() => fallback)
+      : statusOnAndroid(fallback).catch(() => DENIED),
 
-  areServicesOn: () => Location.hasServicesEnabledAsync(),
+  areServicesOn: () => Location.hasServicesEnabledAsync().catch(() => true),
 };

@@ -1,5 +1,6 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { DashboardScreen } from '@/screen/dashboard/DashboardScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen } from '../presets';
@@ -9,7 +10,7 @@ import { LoadDetailsNavigation } from './loadDetails';
 import { NearbyLoadsNavigation } from './loadSearch';
 
 const DashboardNavigation = (): RouteTable => ({
-  [NavigationRoutes.AppDashboard]: screenNoHeader(notThereYet),
+  [NavigationRoutes.AppDashboard]: screenNoHeader(() => DashboardScreen),
   [NavigationRoutes.VerificationPointsTasks]: themedScreen(notThereYet, t(T.verificationPoints.title)),
   [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(notThereYet),
   ...LoadDetailsNavigation(),

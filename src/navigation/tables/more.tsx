@@ -2,6 +2,8 @@ import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { DebugScreen } from '@/screen/debug/DebugScreen';
 import { UnderDevelopmentScreen } from '@/screen/debug/UnderDevelopmentScreen';
+import { DeleteAccountResultScreen } from '@/screen/deleteAccount/DeleteAccountResultScreen';
+import { DeleteAccountScreen } from '@/screen/deleteAccount/DeleteAccountScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
@@ -20,8 +22,14 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.Privacy]: themedScreen(notThereYet, t(T.termsAndConditions.privacy)),
   [NavigationRoutes.TermsOfService]: themedScreen(notThereYet, t(T.termsAndConditions.termsOfServiceTitle)),
   [NavigationRoutes.PrivacyPolicy]: themedScreen(notThereYet, t(T.termsAndConditions.privacyPolicyTitle)),
-  [NavigationRoutes.DeleteAccount]: themedScreen(notThereYet, t(T.deleteAccountScreen.deleteAccount)),
-  [NavigationRoutes.DeleteAccountResult]: themedScreen(notThereYet, t(T.deleteAccountScreen.deleteAccount)),
+  [NavigationRoutes.DeleteAccount]: themedScreen(
+    () => DeleteAccountScreen,
+    t(T.deleteAccountScreen.deleteAccount),
+  ),
+  [NavigationRoutes.DeleteAccountResult]: themedScreen(
+    () => DeleteAccountResultScreen,
+    t(T.deleteAccountScreen.deleteAccount),
+  ),
   [NavigationRoutes.OpenSourceLicenses]: themedScreen(
     notThereYet,
     t(T.termsAndConditions.openSourceLicensesTitle),

@@ -1,7 +1,9 @@
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { ServerUnavailableScreen } from '@/screen/shell/ServerUnavailableScreen';
+import { OptionalUpgradeVersionModal } from '@/screen/startup/OptionalUpgradeVersionModal';
+import { PostLoginLoader } from '@/screen/startup/PostLoginLoader';
+import { UpgradeVersionScreen } from '@/screen/startup/UpgradeVersionScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
 import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
 import { NavigationRoutes } from '../routes';
 
@@ -13,12 +15,12 @@ export const ServerUnavailableStack = () =>
 
 export const OptionalUpgradeVersionStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.OptionalUpgradeVersion]: themedScreenModal2(notThereYet, '') },
+    { [NavigationRoutes.OptionalUpgradeVersion]: themedScreenModal2(() => OptionalUpgradeVersionModal, '') },
     { initial: NavigationRoutes.OptionalUpgradeVersion, options: defaultModalNavigationOptions },
   );
 
 /** Screens that take the whole window, outside of every stack. */
 export const ShellNavigation = (): RouteTable => ({
-  [NavigationRoutes.PostLoginLoader]: screenNoHeader(notThereYet),
-  [NavigationRoutes.UpgradeVersionScreen]: screenNoHeader(notThereYet),
+  [NavigationRoutes.PostLoginLoader]: screenNoHeader(() => PostLoginLoader),
+  [NavigationRoutes.UpgradeVersionScreen]: screenNoHeader(() => UpgradeVersionScreen),
 });

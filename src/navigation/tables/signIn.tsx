@@ -1,28 +1,27 @@
 import { t, T } from '@/i18n/t';
-import { OverflowMenuSignOut } from '@/component/login/OverflowMenuSignOut';
-import {
-  defaultBorderlessNavigationBarOptions,
-  defaultBorderlessWhiteNavigationBarOptions,
-  defaultNavigationOptions,
-  headerOptions,
-  modalInitialScreenOptions,
-} from '@/component/ui/navigation/headerOptions';
-import { Color, ColorGroup, getColor, navigationTheme } from '@/component/ui/theme/colors';
+import { defaultBorderlessWhiteNavigationBarOptions } from '@/component/ui/navigation/headerOptions';
+import { Color } from '@/component/ui/theme/colors';
+import { PrivacyPolicyScreen } from '@/screen/legal/PrivacyPolicyScreen';
+import { TermsOfServiceScreen } from '@/screen/legal/TermsOfServiceScreen';
+import { ForgotPasswordScreen } from '@/screen/login/ForgotPasswordScreen';
+import { LoginScreen } from '@/screen/login/LoginScreen';
+import { ResetPasswordEmailInfoScreen } from '@/screen/login/ResetPasswordEmailInfoScreen';
+import { SignUpScreen } from '@/screen/login/SignUpScreen';
+import { WelcomeScreen } from '@/screen/login/WelcomeScreen';
 import { createModalStackNavigator, createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import {
-  defaultScreen,
-  loginSignupScreen,
-  screenNoHeader,
-  screenNoHeaderAndGestures,
-  themedScreen,
-  themedScreen2,
-} from '../presets';
+import { defaultScreen, loginSignupScreen, screenNoHeader, themedScreen } from '../presets';
 import { NavigationRoutes } from '../routes';
+import { WizardStack } from './wizard';
 
 const termsAndPrivacy = (): RouteTable => ({
-  [NavigationRoutes.TermsOfService]: themedScreen(notThereYet, t(T.termsAndConditions.termsOfServiceTitle)),
-  [NavigationRoutes.PrivacyPolicy]: themedScreen(notThereYet, t(T.termsAndConditions.privacyPolicyTitle)),
+  [NavigationRoutes.TermsOfService]: themedScreen(
+    () => TermsOfServiceScreen,
+    t(T.termsAndConditions.termsOfServiceTitle),
+  ),
+  [NavigationRoutes.PrivacyPolicy]: themedScreen(
+    () => PrivacyPolicyScreen,
+    t(T.termsAndConditions.privacyPolicyTitle),
+  ),
 });
 
 const cardStyle = { backgroundColor: Color.GRAY_LIGHT };
@@ -30,9 +29,9 @@ const cardStyle = { backgroundColor: Color.GRAY_LIGHT };
 const LoginStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Login]: loginSignupScreen(notThereYet),
-      [NavigationRoutes.ForgotPassword]: defaultScreen(notThereYet),
-      [NavigationRoutes.ResetPasswordEmailInfo]: defaultScreen(notThereYet),
+      [NavigationRoutes.Login]: loginSignupScreen(() => LoginScreen),
+      [NavigationRoutes.ForgotPassword]: defaultScreen(() => ForgotPasswordScreen),
+      [NavigationRoutes.ResetPasswordEmailInfo]: defaultScreen(() => ResetPasswordEmailInfoScreen),
       ...termsAndPrivacy(),
     },
     { initial: NavigationRoutes.Login, options: defaultBorderlessWhiteNavigationBarOptions, cardStyle },
@@ -40,45 +39,8 @@ const LoginStack = () =>
 
 const SignUpStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.SignUp]: loginSignupScreen(notThereYet), ...termsAndPrivacy() },
+    { [NavigationRoutes.SignUp]: loginSignupScreen(() => SignUpScreen), ...termsAndPrivacy() },
     { initial: NavigationRoutes.SignUp, options: defaultBorderlessWhiteNavigationBarOptions, cardStyle },
-  );
-
-const WizardStack = () =>
-  createStackNavigator(
-    {
-      [NavigationRoutes.EmailVerification]: screenNoHeaderAndGestures(notThereYet),
-      [NavigationRoutes.CompanyWizard]: {
-        screen: notThereYet,
-        navigationOptions: theme => ({
-          ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
-          headerRight: () => <OverflowMenuSignOut />,
-          headerLeft: () => null,
-          gestureEnabled: false,
-        }),
-      },
-      [NavigationRoutes.TruckDetailsWizard]: {
-        screen: notThereYet,
-        navigationOptions: theme => ({
-          ...defaultNavigationOptions(theme),
-          ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
-          headerRight: () => <OverflowMenuSignOut />,
-          gestureEnabled: false,
-        }),
-      },
-      [NavigationRoutes.Selector]: {
-        screen: notThereYet,
-        navigationOptions: theme => ({
-          title: t(T.routing.trailerType),
-          ...modalInitialScreenOptions(getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
-        }),
-      },
-      [NavigationRoutes.ShareLocation]: screenNoHeaderAndGestures(notThereYet),
-      [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
-      [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
-      [NavigationRoutes.OptionalUpgradeVersionWizard]: screenNoHeaderAndGestures(notThereYet),
-    },
-    { initial: NavigationRoutes.EmailVerification, options: defaultBorderlessNavigationBarOptions },
   );
 
 const UnauthenticatedModalStack = () =>
@@ -91,7 +53,7 @@ const UnauthenticatedModalStack = () =>
 export const LoginNavigation = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Welcome]: screenNoHeader(notThereYet),
+      [NavigationRoutes.Welcome]: screenNoHeader(() => WelcomeScreen),
       loginModalStack: { navigator: UnauthenticatedModalStack() },
     },
     { initial: NavigationRoutes.Welcome, mode: 'modal', headerMode: 'none' },

@@ -1,4 +1,5 @@
 import { t, T } from '@/i18n/t';
+import { SelectorScreen } from '@/component/truckform/SelectorScreen';
 import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
@@ -10,7 +11,7 @@ import { NavigationRoutes } from '../routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 
 const selector = (): RouteTable => ({
-  [NavigationRoutes.Selector]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.Selector]: themedScreen(() => SelectorScreen, t(T.routing.trailerType)),
 });
 
 export const AddTruckNavigation = (isModal = true): RouteTable => ({

@@ -2,6 +2,7 @@ import { from, Observable } from 'rxjs';
 import { Device } from '@/platform/device';
 import { positionSource } from '@/platform/position';
 import type { PositionResult } from '@/platform/position.types';
+import type { LocationPermissionStatus } from '@/util/domain/region';
 
 /** Searches are around a city, so small moves do not matter. */
 const DISTANCE_FILTER = 5_000;
@@ -22,3 +23,9 @@ export const LocationManager = {
 
   requestAuthorization$: () => from(positionSource.requestPermission()),
 };
+
+/** What the device allows now; `fallback` where it cannot tell. */
+export const checkLocationPermission = (fallback: LocationPermissionStatus) =>
+  positionSource.checkPermission(fallback);
+
+export const isIosLocationServicesEnabled = () => positionSource.areServicesOn();

@@ -1,42 +1,53 @@
 import { StyleSheet, View } from 'react-native';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
 import { SmallBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
-import { navigationAction } from './navigateUtil';
-import type { Navigator, RouteName } from './navigators';
-import type { NavigationRoutes } from './routes';
+import { Device } from '@/platform/device';
+import { navigationAction } from '../navigateUtil';
+import type { Navigator, RouteName } from '../navigators';
+import type { NavigationRoutes } from '../routes';
+import { getInactiveBottomBarColor } from './icons';
 
 type Props = Pick<BottomTabBarProps, 'navigation' | 'state'> & { tabs: Navigator };
 
 export const TabBar = ({ navigation, state, tabs }: Props) => {
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
+  // Android pushes the bar up with the keyboard, where it would take the place of what is being filled in.
+  const isHidden = useIsKeyboardOpen() && !Device.isiOS;
+  if (isHidden) return null;
+
   const ground = getColor(theme, ColorGroup.BLACK_WHITE);
+  const colors = { backgroundColor: ground, borderColor: ground };
   return (
-    <View style={[styles.bar, { backgroundColor: ground, paddingBottom: bottom }]}>
+    <View style={[styles.bar, colors, { paddingBottom: bottom }]}>
       {state.routes.map(({ name }, index) => {
         const { tab } = tabs.routes[name as RouteName] ?? {};
         const isShown = index === state.index;
+        const labelColor = isShown
+          ? getColor(theme, ColorGroup.MAIN_GREEN)
+          : getInactiveBottomBarColor(theme);
         return (
           <CompositeTouchable
             key={name}
             accessibilityLabel={tab?.label}
-            accessibilityState={{ selected: isShown }}
             onPress={() =>
               navigation.dispatch(
                 navigationAction({ type: 'selectTab', routeName: name as NavigationRoutes }),
               )
             }
             style={styles.tab}
-            testID={tab?.testID}
+            testID={tab?.testID ?? 'tab_button'}
           >
-            <SmallBodyBold color={isShown ? ColorGroup.MAIN_GREEN : ColorGroup.SUBTEXT_GRAY}>
-              {tab?.label}
-            </SmallBodyBold>
+            <View style={styles.content} testID={`bottom_bar_${name}`}>
+              {tab?.icon({ focused: isShown })}
+              <SmallBodyBold style={{ color: labelColor }}>{tab?.label}</SmallBodyBold>
+            </View>
           </CompositeTouchable>
         );
       })}
@@ -45,6 +56,7 @@ export const TabBar = ({ navigation, state, tabs }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row' },
-  tab: { flex: 1, height: ElementSize.FooterHeight, alignItems: 'center', justifyContent: 'center' },
+  bar: { flexDirection: 'row', borderTopWidth: 1 },
+  tab: { flex: 1, height: ElementSize.FooterHeight },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
 });

@@ -1,0 +1,27 @@
+import type { AppAction } from '@/store/core/types';
+import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
+import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/actions';
+import { fetchMaintenancePopupSettings } from '@/store/user/actions';
+import { ToggleableSystem } from '@/util/domain/application';
+
+/**
+ * - `signIn`: somebody has signed in, the silent sign-in at start included.
+ * - `located`: somebody is signed in and has said where he is.
+ * - `foreground`: the signed-in user comes back to the app.
+ */
+export type Occasion = 'signIn' | 'located' | 'foreground';
+
+type Refresh = { on: readonly Occasion[]; action: () => AppAction };
+
+/** What is read anew by itself, in this order. Each feature adds its own line. */
+const refreshes: readonly Refresh[] = [
+  { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.BiddingDisabled) },
+  { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.ParadeBiddingDisabled) },
+  { on: ['signIn'], action: () => sendLocationStatusToServer() },
+  { on: ['located'], action: () => getLocationsStatus() },
+  { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },
+  { on: ['foreground'], action: () => fetchAlertSettings() },
+];
+
+export const refreshesOn = (occasion: Occasion): readonly AppAction[] =>
+  refreshes.filter(({ on }) => on.includes(occasion)).map(({ action }) => action());

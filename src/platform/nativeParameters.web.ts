@@ -1,0 +1,3 @@
+import type { NativeParameters } from './nativeParameters.types';
+
+export const nativeParameters: NativeParameters | null = null;

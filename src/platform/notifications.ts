@@ -1,0 +1,34 @@
+import * as Push from 'expo-notifications';
+import type { NotificationData, Notifications } from './notifications.types';
+
+const isRecord = (value: unknown): value is NotificationData => typeof value === 'object' && value !== null;
+
+const dataOf = ({ notification }: Push.NotificationResponse): NotificationData => {
+  const { content, trigger } = notification.request;
+  // iOS keeps the service's own members beside the text that is shown.
+  const payload =
+    isRecord(trigger) && 'payload' in trigger && isRecord(trigger.payload) ? trigger.payload : {};
+  return { ...payload, ...content.data };
+};
+
+const stopping = (subscription: { remove: () => void }) => () => subscription.remove();
+
+export const notifications: Notifications = {
+  isAllowed: async () => {
+    const { granted, ios } = await Push.getPermissionsAsync();
+    return granted || ios?.status === Push.IosAuthorizationStatus.PROVISIONAL;
+  },
+  getToken: async () => String((await Push.getDevicePushTokenAsync()).data),
+  onTokenChange: listener => stopping(Push.addPushTokenListener(({ data }) => listener(String(data)))),
+  onOpened: listener =>
+    stopping(Push.addNotificationResponseReceivedListener(response => listener(dataOf(response)))),
+  takeOpening: async () => {
+    const response = Push.getLastNotificationResponse();
+    if (!response) return undefined;
+    Push.clearLastNotificationResponse();
+    return dataOf(response);
+  },
+  setBadge: async count => {
+    await Push.setBadgeCountAsync(count);
+  },
+};

@@ -1,0 +1,23 @@
+import { useCallback } from 'react';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
+import { NavigateUtil } from '@/navigation/navigateUtil';
+import { NavigationRoutes } from '@/navigation/routes';
+import { clearIsNewVersionAvailable } from '@/store/status/actions';
+import { SoftUpdate } from './SoftUpdate';
+
+export const OptionalUpgradeVersionWizard = () => {
+  const dispatch = useDispatch();
+  const goOn = useCallback(() => {
+    dispatch(clearIsNewVersionAvailable());
+    NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
+  }, [dispatch]);
+  return (
+    <AndroidBackButtonBlocker>
+      <ScreenView>
+        <SoftUpdate onLeave={goOn} />
+      </ScreenView>
+    </AndroidBackButtonBlocker>
+  );
+};
