@@ -1,5 +1,5 @@
 import { exhaustMap, filter, map, merge, type Observable, switchMap } from 'rxjs';
-import { T, t } from '@/i18n/t';
+import { T, t, type TextKey } from '@/i18n/t';
 import type { LoadsClient } from '@/network/clients/loadsClient';
 import type { CompleteAction } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
@@ -20,6 +20,8 @@ const {
   deleteAlert,
   loadAlerts,
 } = actions;
+
+const complain = (text: TextKey) => displayToast(t(text), Date.now());
 
 const FIRST_PAGE = { offset: 0, limit: INITIAL_LOAD_SEARCH_LIMIT };
 
@@ -77,8 +79,10 @@ export const createStoredSearchesEpic =
       outcomeOf(true, clearRecentSearches, saveSearch, deleteSearch).pipe(
         map(() => actions.fetchRecentSearches()),
       ),
-      outcomeOf(false, clearRecentSearches).pipe(
-        map(() => displayToast(t(T.loadSearch.errorFetchingResults.title), Date.now())),
+      // Whoever asked may have left the screen.
+      outcomeOf(false, saveSearch, saveAlert).pipe(map(() => complain(T.common.savedSearches.unableToSave))),
+      outcomeOf(false, deleteSearch, deleteAlert, clearRecentSearches).pipe(
+        map(() => complain(T.loadSearch.errorFetchingResults.title)),
       ),
     );
   };

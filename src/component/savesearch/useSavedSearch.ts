@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { T, t } from '@/i18n/t';
+import { showSimplePrompt } from '@/store/dialog/actions';
+import type { PersistentSearch } from '@/store/loadSearch/core/types';
+import { deleteAlert, deleteSearch, saveAlert, saveSearch } from '@/store/loadSearch/stored/actions';
+import type { SearchChange } from '@/store/loadSearch/types';
+import { displayToast } from '@/store/toast/actions';
+import { CURRENT_LOCATION_TEXT, getLoadLocationString } from '@/util/load/text';
+
+const MAX_ALERTS = 10;
+
+const { savedSearches, loadAlerts } = T.common;
+
+const successText = (kind: 'save' | 'alert', isOn: boolean) => {
+  if (kind === 'save') return t(isOn ? savedSearches.searchSaved : savedSearches.savedSearchRemoved);
+  return t(isOn ? savedSearches.alertSaved : savedSearches.alertRemoved);
+};
+
+/** The service has it under an id, and it starts at a place that tomorrow is still the same. */
+const canBeSaved = ({ id, search }: PersistentSearch) =>
+  id > 0 && getLoadLocationString(search.origin) !== CURRENT_LOCATION_TEXT;
+
+type Options = {
+  search: PersistentSearch;
+  isSearchSaved: boolean;
+  isAlertSet: boolean;
+  /** Searches that have an alert. */
+  alertCount: number;
+};
+
+/** What the buttons around a result list do to save its search and to hear of its new loads. */
+export const useSavedSearch = ({ search, isSearchSaved, isAlertSet, alertCount }: Options) => {
+  const dispatch = useDispatch();
+  const lastChange = {
+    save: useSelector(({ loadSearch }) => loadSearch.lastSaveChange),
+    alert: useSelector(({ loadSearch }) => loadSearch.lastAlertChange),
+  };
+  const [pending, setPending] = useState<{ kind: 'save' | 'alert'; id: number; before?: SearchChange }>();
+  const change = pending && lastChange[pending.kind];
+  const outcome = change !== pending?.before && change?.searchID === pending?.id ? change : undefined;
+
+  useEffect(() => {
+    if (!pending || !outcome) return;
+    // A refusal is told by the store.
+    if (outcome.success) dispatch(displayToast(successText(pending.kind, outcome.isOn), Date.now()));
+    setPending(undefined);
+  }, [dispatch, outcome, pending]);
+
+  const start = (kind: 'save' | 'alert') => setPending({ kind, id: search.id, before: lastChange[kind] });
+
+  const refuse = () =>
+    dispatch(
+      showSimplePrompt({
+        title: t(savedSearches.unableToSave),
+        content: t(savedSearches.unableToSaveReason),
+      }),
+    );
+
+  const toggleSaved = () => {
+    if (!canBeSaved(search)) {
+      refuse();
+      return;
+    }
+    start('save');
+    if (isSearchSaved) {
+      dispatch(deleteSearch.fetchAction(search));
+      dispatch(deleteAlert.fetchAction(search));
+    } else {
+      dispatch(saveSearch.fetchAction(search));
+    }
+  };
+
+  const toggleAlert = () => {
+    if (isAlertSet) {
+      start('alert');
+      dispatch(deleteAlert.fetchAction(search));
+    } else if (!canBeSaved(search)) {
+      refuse();
+    } else if (alertCount >= MAX_ALERTS) {
+      dispatch(
+        showSimplePrompt({ title: t(loadAlerts.limitReached), content: t(loadAlerts.limitReachedContent) }),
+      );
+    } else {
+      start('alert');
+      dispatch(saveSearch.fetchAction(search));
+      dispatch(saveAlert.fetchAction(search));
+    }
+  };
+
+  return { toggleSaved, toggleAlert, isBusy: pending?.id === search.id };
+};
