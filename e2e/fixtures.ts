@@ -12,7 +12,7 @@ export { demoAccount, newcomerAccount };
 export type Seeded = {
   /** What the service knows at first: `test.use({ seed: 'newcomer' })`. */
   seed: SeedName;
-  /** Start as the seed's user instead of signed out. */
+  /** Start as the seed's user instead of signed out; the demo user has said before where he is. */
   signedIn: boolean;
 };
 
@@ -71,11 +71,16 @@ export const test = base.extend<Seeded & { service: ServiceHandle }>({
     if (signedIn) {
       const token = await refreshTokenOf(service.url, seed === 'newcomer' ? newcomerAccount : demoAccount);
       // Only once: a reload after signing out must stay signed out.
-      await page.addInitScript(refreshToken => {
-        if (sessionStorage.getItem('e2e')) return;
-        sessionStorage.setItem('e2e', 'started');
-        sessionStorage.setItem('RefreshToken', refreshToken);
-      }, token);
+      await page.addInitScript(
+        ({ token, hasEnteredInitialLocation }) => {
+          if (sessionStorage.getItem('e2e')) return;
+          sessionStorage.setItem('e2e', 'started');
+          sessionStorage.setItem('RefreshToken', token);
+          const settings = { version: 0, fields: { hasEnteredInitialLocation } };
+          localStorage.setItem('applicationSettings', JSON.stringify(settings));
+        },
+        { token, hasEnteredInitialLocation: seed !== 'newcomer' },
+      );
     }
     await provide(page);
     if (testInfo.status !== testInfo.expectedStatus) {
