@@ -14,6 +14,8 @@ import {
 import { fetchAlertSettings, fetchUserSettings } from '@/store/settings/actions';
 import { fetchUser, fetchUserAlerts } from '@/store/user/actions';
 import { fetchTrucks } from '@/store/userTrucks/actions';
+import { createMapResultsEpic } from './mapResults';
+import { createNearbyRequestEpic } from './nearbyRequest';
 
 const fetchUserData = afterSignIn(() => [
   fetchUserSettings(),
@@ -35,4 +37,11 @@ const signInAfterRegistration: Epic = action$ =>
   );
 
 /** What follows in one slice from an action of another. A feature with its own wishes brings its own effects. */
-export const sync: Feature = { effects: () => [fetchUserData, signInAfterRegistration] };
+export const sync: Feature = {
+  effects: ({ standardApiService }) => [
+    fetchUserData,
+    signInAfterRegistration,
+    createMapResultsEpic(standardApiService),
+    createNearbyRequestEpic(standardApiService),
+  ],
+};
