@@ -45,9 +45,10 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
   const truckFilters = createAction<Truck>(`${key}_APPLY_TRUCK_FILTERS`);
   const formFields = createAction<Partial<SearchFormFilters>>(`${key}_UPDATE_LOAD_SEARCH_FORM_FIELDS`);
   const activeTab = createAction<SearchFormTab>(`${key}_SET_ACTIVE_TAB`);
-  const refill = createApiAction<{ filters: SearchFormFilters }, { searchRequest: LoadSearchRequest }>(
-    `${key}_UPDATE_FORM`,
-  );
+  const refill = createApiAction<
+    { filters: SearchFormFilters; searchRequest: LoadSearchRequest },
+    { searchRequest: LoadSearchRequest }
+  >(`${key}_UPDATE_FORM`);
 
   const { clearLocation: _, ...pickerActions } = picker.actions;
   const actions = {
@@ -82,9 +83,10 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
       }),
       refill.completeCase<SearchFormState>((state, { response }) => {
         if (!response.success) return;
-        const { filters } = response.payload;
+        const { filters, searchRequest } = response.payload;
         const { origin, destination } = filters.location;
         state.filters = filters;
+        state.filledFrom = searchRequest;
         state.pickup = getLoadLocationString(origin);
         state.dropoff = getLoadLocationString(destination);
         state.hasPickedLocation = hasBothEnds(filters.location);
@@ -112,11 +114,12 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
   const createEpic$ = (api: ApiFacade): Epic => {
     const client = new GeocodingClient(api);
 
-    const named$ = (location?: LoadLocation): Observable<LoadLocation | undefined> => {
+    const withName$ = (location?: LoadLocation): Observable<LoadLocation | undefined> => {
       const place = valueForOriginLocation(location);
-      return place
-        ? reverseGeocodeLocationIfNeeded$(place, client).pipe(map(withoutAreaRadius))
-        : of(undefined);
+      if (!place) return of(undefined);
+      // A place with a name fills the form at once: a late answer could undo what the user has typed since.
+      const named$ = place.city ? of(place) : reverseGeocodeLocationIfNeeded$(place, client);
+      return named$.pipe(map(withoutAreaRadius));
     };
 
     return action$ =>
@@ -125,8 +128,8 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
         // The form shows the request that was chosen last, whichever place is named first.
         switchMap(({ data: { searchRequest } }) =>
           forkJoin({
-            origin: named$(searchRequest.origin),
-            destination: named$(searchRequest.destination),
+            origin: withName$(searchRequest.origin),
+            destination: withName$(searchRequest.destination),
           }).pipe(
             mergeMap(location => {
               const pickupDates = filterPastDates(searchRequest.pickupDates ?? []);
@@ -136,7 +139,10 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
               };
               return [
                 setDateSelection(dateKey, pickupDates),
-                { type: refill.responseType, response: { success: true, payload: { filters } } },
+                {
+                  type: refill.responseType,
+                  response: { success: true, payload: { filters, searchRequest } },
+                },
               ];
             }),
           ),

@@ -1,6 +1,6 @@
 import type { EquipmentType } from '@/util/domain/equipment';
 import type { LoadSize } from '@/util/domain/load';
-import type { LoadSearchCompanyFilter } from '@/util/domain/searchRequest';
+import type { LoadSearchCompanyFilter, LoadSearchRequest } from '@/util/domain/searchRequest';
 import type { LoadLocation } from '@/util/location/types';
 
 export enum SearchFormTab {
@@ -49,6 +49,8 @@ export type LocationPickerState = {
 export type SearchFormState = Omit<LocationPickerState, 'location'> & {
   filters: SearchFormFilters;
   activeTab: SearchFormTab;
+  /** The request that filled the form last; what differs from it, the user has changed. */
+  filledFrom?: LoadSearchRequest;
 };
 
 declare module '@/store/core/types' {
