@@ -20,6 +20,7 @@ test.describe('signed in', () => {
   test('the dashboard comes first, after a reload too', async ({ page }) => {
     await page.goto('/');
     await expect(dashboard(page)).toBeVisible();
+    await expect(page.getByTestId('load_search_alerts')).toBeVisible();
     await page.reload();
     await expect(dashboard(page)).toBeVisible();
   });

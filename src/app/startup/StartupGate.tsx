@@ -11,6 +11,7 @@ import { checkLogin } from '@/store/authentication/actions';
 import { Splash } from './Splash';
 import { useEntrance } from './useEntrance';
 import { useHasPassed } from './useHasPassed';
+import { useSearchStart } from './useSearchStart';
 import { useStartStep } from './useStartStep';
 
 const SPLASH_TIME = Device.isiOS ? 2_500 : 1_500;
@@ -36,6 +37,7 @@ const NoAnswer = () => {
 export const StartupGate = ({ children }: { children: ReactNode }) => {
   const step = useStartStep();
   useEntrance(step);
+  useSearchStart();
   const isThemeLoaded = useSelector(({ applicationSettings }) => applicationSettings.isThemeLoaded);
   const isThemeLate = useHasPassed(LONGEST_WAIT_FOR_THEME, step === 'signedIn' && !isThemeLoaded);
   const isReady =

@@ -6,6 +6,7 @@ import { NavigationRoutes } from '@/navigation/routes';
 import { logUserInfo } from '@/reporting/analytics';
 import { getTheme } from '@/store/applicationSettings/actions';
 import type { AppAction, RootState } from '@/store/core/types';
+import { fetchSettings } from '@/store/loadSearchSettings/actions';
 import { clearStartupNotification, clearVerifiedLoginEmail } from '@/store/status/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
 import { askToSwitchAccount, isSameEmail } from '../deepLinks/verifiedLogin';
@@ -20,6 +21,7 @@ export const useEntrance = (step: StartStep) => {
     if (step === 'updateNeeded') NavigateUtil.navigator.push(NavigationRoutes.UpgradeVersionScreen);
     if (step !== 'signedIn') return;
     dispatch(getTheme());
+    dispatch(fetchSettings());
     dispatch(fetchMaintenancePopupSettings());
     NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
     const message = getState().authentication.appleSignIn?.promptMessage;

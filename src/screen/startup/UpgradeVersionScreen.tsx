@@ -1,9 +1,11 @@
-import { useSelector } from '@/component/ui/hooks/store';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { UpdateRequiredIllustration } from '@/component/ui/icon/illustration/messages';
 import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import { stopLoadAlertPolling } from '@/store/loadSearch/stored/actions';
 import { useOpenUpdate } from './useOpenUpdate';
 
 const { hardUpdate, updateNowButton } = T.general.checkVersion;
@@ -12,6 +14,12 @@ const { hardUpdate, updateNowButton } = T.general.checkVersion;
 export const UpgradeVersionScreen = () => {
   const updateLink = useSelector(({ status }) => status.updateLink);
   const openUpdate = useOpenUpdate();
+  const dispatch = useDispatch();
+  const isPolling = useSelector(({ loadSearch }) => loadSearch.loadSearchAlerts.isPolling);
+  useEffect(() => {
+    if (isPolling) dispatch(stopLoadAlertPolling());
+  }, [dispatch, isPolling]);
+
   return (
     <AndroidBackButtonBlocker>
       <FullScreenMessage
