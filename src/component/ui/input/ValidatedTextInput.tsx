@@ -115,7 +115,6 @@ export const ValidatedTextInput = ({
     <View style={[styles.block, style]}>
       <TextField
         {...rest}
-        activeUnderlineColor="transparent"
         error={hasError}
         label={label && showAsterisk === true ? `${label} *` : label}
         multiline={multiline}
@@ -124,7 +123,8 @@ export const ValidatedTextInput = ({
         onChangeText={type}
         style={!multiline && styles.singleLine}
         textBorderStyle={[{ marginLeft, marginRight }, textBorderStyle]}
-        underlineColor="transparent"
+        // The colour for a focused line would be that of the label and the cursor, too.
+        underlineStyle={!hasError && styles.noLine}
         value={formatter && value ? formatter(value) : (value ?? '')}
       />
       {hasError &&
@@ -164,5 +164,6 @@ export const ValidatedAsciiOnlyTextInput = (props: ValidatedTextInputProps) => (
 
 const styles = StyleSheet.create({
   block: { paddingVertical: 10 },
+  noLine: { backgroundColor: 'transparent' },
   singleLine: { height: SizeTextField },
 });
