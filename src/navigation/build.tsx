@@ -55,6 +55,9 @@ const componentOf = ({ screen, navigator, params }: ScreenRouteConfig): Componen
   return () => <Content navigation={useNavigation()} />;
 };
 
+/** In the browser a page may outgrow the window, and take the buttons at its bottom along. */
+const windowHigh = { flex: 1, minHeight: 0, overflow: 'hidden' } as const;
+
 const buildStack = (stack: Navigator): ComponentType => {
   const screens = Object.entries(stack.routes).map(([name, config]) => (
     <Stack.Screen
@@ -75,7 +78,7 @@ const buildStack = (stack: Navigator): ComponentType => {
   ));
   const screenOptions: StackNavigationOptions = {
     presentation: stack.mode,
-    cardStyle: stack.cardStyle,
+    cardStyle: { ...windowHigh, ...stack.cardStyle },
     ...(!AppConfig.SystemAnimationEnabled && { animation: 'none' }),
   };
   return () => (
