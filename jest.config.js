@@ -38,7 +38,7 @@ module.exports = {
       moduleNameMapper: alias,
       // Under the phone's conditions these come as modules, which Jest cannot run as they are.
       transformIgnorePatterns: [
-        '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|immer|reselect))',
+        '/node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@react-navigation|react-redux|redux|immer|reselect|marked))',
       ],
       setupFiles: ['<rootDir>/tools/jest/componentSetup.js'],
     },
