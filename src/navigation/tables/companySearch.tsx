@@ -4,6 +4,7 @@ import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { LoadDetailsNavigation } from './loadDetails';
+import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 
 export const CompanySearchNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(notThereYet),
@@ -11,10 +12,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
   [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
   [NavigationRoutes.CompanySearchTrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
   [NavigationRoutes.CompanySearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
-  [NavigationRoutes.CompanySearchTripLength]: themedScreen(
-    notThereYet,
-    t(T.common.loadSearch.tripLength.title),
-  ),
+  ...CompanySearchFilterValuesNavigation(),
   [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),
   [NavigationRoutes.CompanySearchPickupLocationPicker]: themedScreen(
     notThereYet,
@@ -33,13 +31,5 @@ export const CompanySearchNavigation = (): RouteTable => ({
   ),
   [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(notThereYet),
   [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(notThereYet),
-  [NavigationRoutes.CompanySearchPostedAgeFilterScreen]: themedScreen(
-    notThereYet,
-    t(T.common.postedAge.selectPostedAge),
-  ),
-  [NavigationRoutes.CompanySearchTrailerSpecification]: themedScreen(
-    notThereYet,
-    t(T.common.load.filter.trailerSpecifications),
-  ),
   ...LoadDetailsNavigation(),
 });

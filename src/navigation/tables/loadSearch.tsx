@@ -13,6 +13,7 @@ import {
 import { NavigationRoutes } from '../routes';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
+import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
 export const NearbyLoadsNavigation = (): RouteTable => ({
   [NavigationRoutes.NearbyLoadsSettingsScreen]: themedScreenModal(
@@ -26,7 +27,7 @@ const LoadSearchNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadSearch]: themedScreen(notThereYet, t(T.routing.search)),
   [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
   [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
-  [NavigationRoutes.TripLength]: themedScreen(notThereYet, t(T.common.loadSearch.tripLength.title)),
+  ...LoadSearchFilterValuesNavigation(),
   [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
   [NavigationRoutes.DropoffLocationPicker]: themedScreen2(notThereYet, t(T.routing.dropoffLocationPicker)),
   [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
@@ -36,10 +37,6 @@ const LoadSearchNavigation = (): RouteTable => ({
   [NavigationRoutes.MapSearchList]: themedScreenNoTitle(notThereYet),
   [NavigationRoutes.MapSearchDetails]: defaultScreen(notThereYet),
   [NavigationRoutes.LoadSearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
-  [NavigationRoutes.TrailerSpecification]: themedScreen(
-    notThereYet,
-    t(T.common.load.filter.trailerSpecifications),
-  ),
   [NavigationRoutes.CreditRatingRange]: themedScreen(
     notThereYet,
     t(T.common.creditRating.selectCreditRating),
@@ -47,10 +44,6 @@ const LoadSearchNavigation = (): RouteTable => ({
   [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
     notThereYet,
     t(T.common.creditRating.selectDaysToPay),
-  ),
-  [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
-    notThereYet,
-    t(T.common.postedAge.selectPostedAge),
   ),
   [NavigationRoutes.ViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
   ...LoadDetailsNavigation(),

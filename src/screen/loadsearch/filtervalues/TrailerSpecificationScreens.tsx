@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import {
+  ANY_SPECIFICATION,
+  getSelectedSpecifications,
+} from '@/component/filtervalues/specificationSelection';
+import {
+  TrailerSpecification,
+  useTrailerSpecificationNavigationOptions,
+} from '@/component/filtervalues/TrailerSpecification';
+import { addNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { EquipmentSpecification } from '@/util/domain/equipment';
+import { equipmentSpecificationsToCodeStrings } from '@/util/equipment/specifications';
+import { FilterType, updateFilterValues } from '@/util/search/filterModel';
+import { type FilterDraft, useFilterDraft } from './useFilterDraft';
+
+const Specifications = ({ draft, apply }: FilterDraft) => {
+  const [selected, setSelected] = useState(() => getSelectedSpecifications(draft));
+  useTrailerSpecificationNavigationOptions(selected, () => setSelected(ANY_SPECIFICATION));
+  const codes =
+    selected[0] === EquipmentSpecification.All ? [] : equipmentSpecificationsToCodeStrings(selected);
+  return (
+    <TrailerSpecification
+      applySpecifications={() => apply(updateFilterValues(draft, FilterType.TrailerSpecifications, codes))}
+      onSelectionChange={setSelected}
+      selectedSpecifications={selected}
+    />
+  );
+};
+
+export const LoadSearchTrailerSpecificationScreen = addNavigationOptions(() => (
+  <Specifications {...useFilterDraft('loadSearch')} />
+));
+
+export const CompanyTrailerSpecificationScreen = addNavigationOptions(() => (
+  <Specifications {...useFilterDraft('companySearch')} />
+));
