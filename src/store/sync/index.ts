@@ -14,6 +14,7 @@ import {
 import { fetchAlertSettings, fetchUserSettings } from '@/store/settings/actions';
 import { fetchUser, fetchUserAlerts } from '@/store/user/actions';
 import { fetchTrucks } from '@/store/userTrucks/actions';
+import { loadUpdateEpics } from './loadUpdates';
 import { createMapResultsEpic } from './mapResults';
 import { createNearbyRequestEpic } from './nearbyRequest';
 
@@ -43,5 +44,6 @@ export const sync: Feature = {
     signInAfterRegistration,
     createMapResultsEpic(standardApiService),
     createNearbyRequestEpic(standardApiService),
+    ...loadUpdateEpics,
   ],
 };

@@ -1,0 +1,186 @@
+import { filter, map, merge, mergeMap } from 'rxjs';
+import { backhaulsActions } from '@/store/backhauls/actions';
+import {
+  BROKER_FAVORITED,
+  BROKER_HIDDEN,
+  BROKER_ONBOARDED,
+  type brokersMarked,
+} from '@/store/brokers/actions';
+import * as companySearch from '@/store/companySearch/actions';
+import type { ActionOf } from '@/store/core/actions';
+import { ofType } from '@/store/core/streams';
+import type { AppAction, Epic, RootState } from '@/store/core/types';
+import * as loadInfo from '@/store/loadInfo/actions';
+import * as loadSearch from '@/store/loadSearch/actions';
+import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { type LoadUpdate, UpdateCategory } from '@/util/load/update';
+
+type ListKey = 'loadSearch' | 'backhauls' | 'mapSearch' | 'companySearch' | 'companyMapSearch';
+
+type SearchedList = {
+  key: ListKey;
+  update: (update: LoadUpdate) => AppAction;
+  searchAgain: () => AppAction;
+  recount: (request: LoadSearchRequest) => AppAction;
+};
+
+const searchedLists: readonly SearchedList[] = [
+  {
+    key: 'loadSearch',
+    update: loadSearch.updateLoads,
+    searchAgain: loadSearch.searchLoads,
+    recount: loadSearch.refreshLoadCount,
+  },
+  {
+    key: 'backhauls',
+    update: backhaulsActions.updateBackhaulLoads,
+    searchAgain: backhaulsActions.searchBackhaulsLoads,
+    recount: backhaulsActions.refreshBackhaulsLoadCount,
+  },
+  {
+    key: 'companySearch',
+    update: companySearch.updateCompanySearchLoads,
+    searchAgain: companySearch.fetchCompanySearchLoads,
+    recount: companySearch.refreshCompanySearchLoadCount,
+  },
+  {
+    key: 'mapSearch',
+    update: mapSearchActions.updateMapSearchLoads,
+    searchAgain: mapSearchActions.searchLoads,
+    recount: mapSearchActions.refreshMapSearchLoadCount,
+  },
+  {
+    key: 'companyMapSearch',
+    update: companyMapSearchActions.updateMapSearchLoads,
+    searchAgain: companyMapSearchActions.searchLoads,
+    recount: companyMapSearchActions.refreshMapSearchLoadCount,
+  },
+];
+
+/** Everything that may show a load. Whatever else comes to show loads adds its own line. */
+const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
+  ...searchedLists.map(({ update }) => update),
+];
+
+type BrokersMarked = ReturnType<typeof brokersMarked>;
+
+const forFirstBroker =
+  (updateFor: (posterID: string, value: boolean) => LoadUpdate) =>
+  ({ updated: [first] }: BrokersMarked) =>
+    first && updateFor(first.id, first.value);
+
+const { SAVED, NOTE, CALLED, EMAILED, HIDDEN, FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
+
+/** What an action means for the loads that are shown. The feature that sends such an action adds its entry. */
+const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
+  [loadInfo.REMOVE_LOAD]: ({ loadID }: ActionOf<typeof loadInfo.removeLoad>) => ({
+    loadID,
+    category: HIDDEN,
+    isHidden: true,
+  }),
+  [loadInfo.HIDE_LOAD_FULFILLED]: ({ loadID }: ActionOf<typeof loadInfo.hideLoadFulfilled>) => ({
+    loadID,
+    category: HIDDEN,
+    isHidden: true,
+  }),
+  [loadInfo.SAVE_LOAD_FULFILLED]: ({ loadID, didSave }: ActionOf<typeof loadInfo.saveLoadFulfilled>) => ({
+    loadID,
+    category: SAVED,
+    isSaved: didSave,
+  }),
+  [loadInfo.ADD_NOTE_FULFILLED]: ({ loadID, note }: ActionOf<typeof loadInfo.addNoteFulfilled>) => ({
+    loadID,
+    category: NOTE,
+    note,
+  }),
+  [loadInfo.CALL_LOAD_FULFILLED]: ({ loadID, isCalled }: ActionOf<typeof loadInfo.callLoadFulfilled>) => ({
+    loadID,
+    category: CALLED,
+    isCalled,
+  }),
+  [loadInfo.SEND_EMAIL_TO_BROKER_FULFILLED]: ({
+    loadID,
+  }: ActionOf<typeof loadInfo.sendEmailToBrokerFulfilled>) => ({
+    loadID,
+    category: EMAILED,
+    isEmailed: true,
+  }),
+  [BROKER_FAVORITED]: forFirstBroker((posterID, isFavorited) => ({
+    posterID,
+    category: FAVORITE,
+    isFavorited,
+  })),
+  [BROKER_ONBOARDED]: forFirstBroker((posterID, isOnboarded) => ({
+    posterID,
+    category: ONBOARDED,
+    isOnboarded,
+  })),
+  [BROKER_HIDDEN]: forFirstBroker((posterID, isBlocked) => ({
+    posterID,
+    category: BLOCKED,
+    isBlocked,
+    shouldRemoveLoad: true,
+  })),
+};
+
+/** The service has refused: nothing changed. A call was made whether or not the service took note of it. */
+const isRefused = ({ type, response }: AppAction) =>
+  type !== loadInfo.CALL_LOAD_FULFILLED &&
+  (response as BrokersMarked['response'] | undefined)?.success === false;
+
+const spreadUpdate: Epic = action$ =>
+  action$.pipe(
+    mergeMap(action => {
+      const update = isRefused(action) ? undefined : updateOf[action.type]?.(action as never);
+      return update ? loadHolders.map(tell => tell(update)) : [];
+    }),
+  );
+
+const searchedIn = (state: RootState) => searchedLists.filter(({ key }) => state[key].loadSearchState);
+
+const searchAgainWhere = (state: RootState, isStale: (request: LoadSearchRequest) => boolean) =>
+  searchedIn(state)
+    .filter(({ key }) => isStale(state[key].listSearchRequest))
+    .map(({ searchAgain }) => searchAgain());
+
+const redrawPins = ({ mapSearch, loadSearch: search, ...state }: RootState): AppAction[] => [
+  ...(mapSearch.pins.length > 0 ? [mapSearchActions.fetchGeoLoads(search.listSearchRequest)] : []),
+  ...(state.companyMapSearch.pins.length > 0
+    ? [companyMapSearchActions.fetchGeoLoads(state.companySearch.listSearchRequest)]
+    : []),
+];
+
+/** Totals and pins count loads that the lists do not hold yet. */
+const countAgain = (state: RootState): AppAction[] => [
+  ...searchedIn(state).map(({ key, recount }) => recount(state[key].listSearchRequest)),
+  ...redrawPins(state),
+];
+
+const followMarks: Epic = (action$, state$) => {
+  const taken$ = action$.pipe(filter(action => !isRefused(action)));
+  return merge(
+    taken$.pipe(
+      ofType<BrokersMarked>(BROKER_FAVORITED),
+      filter(({ updated }) => updated.length > 0),
+      mergeMap(() => searchAgainWhere(state$.value, ({ isFavoriteBroker }) => isFavoriteBroker === true)),
+    ),
+    taken$.pipe(
+      ofType<BrokersMarked>(BROKER_HIDDEN),
+      map(({ updated: [first] }) => first),
+      mergeMap(first => {
+        if (!first) return [];
+        return first.value
+          ? countAgain(state$.value)
+          : [...searchAgainWhere(state$.value, () => true), ...redrawPins(state$.value)];
+      }),
+    ),
+    taken$.pipe(
+      ofType(loadInfo.HIDE_LOAD_FULFILLED),
+      mergeMap(() => countAgain(state$.value)),
+    ),
+  );
+};
+
+/** A change to a load, or to its poster, reaches every place that shows it. */
+export const loadUpdateEpics: readonly Epic[] = [spreadUpdate, followMarks];
