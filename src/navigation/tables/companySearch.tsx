@@ -1,4 +1,6 @@
 import { t, T } from '@/i18n/t';
+import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
+import { TrailerTypeCompanySearchScreen } from '@/screen/loadsearch/form/TrailerTypeScreens';
 import type { RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
@@ -9,8 +11,14 @@ import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 export const CompanySearchNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(notThereYet),
   [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(notThereYet),
-  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
-  [NavigationRoutes.CompanySearchTrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.DatePicker]: themedScreen(
+    () => DatePickerScreen,
+    t(T.loadSearch.dates.selectSearchDates),
+  ),
+  [NavigationRoutes.CompanySearchTrailerType]: themedScreen(
+    () => TrailerTypeCompanySearchScreen,
+    t(T.routing.trailerType),
+  ),
   [NavigationRoutes.CompanySearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
   ...CompanySearchFilterValuesNavigation(),
   [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),

@@ -1,5 +1,11 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
+import { NearbyLoadsSettingsScreen } from '@/screen/loadsearch/form/NearbyLoadsSettingsScreen';
+import {
+  TrailerTypeLoadSearchScreen,
+  TrailerTypeNearbyLoads,
+} from '@/screen/loadsearch/form/TrailerTypeScreens';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import {
@@ -17,16 +23,19 @@ import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
 export const NearbyLoadsNavigation = (): RouteTable => ({
   [NavigationRoutes.NearbyLoadsSettingsScreen]: themedScreenModal(
-    notThereYet,
+    () => NearbyLoadsSettingsScreen,
     t(T.dashboard.nearbyLoads.header),
   ),
-  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeNearbyLoads, t(T.routing.trailerType)),
 });
 
 const LoadSearchNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadSearch]: themedScreen(notThereYet, t(T.routing.search)),
-  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.loadSearch.dates.selectSearchDates)),
-  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
+  [NavigationRoutes.DatePicker]: themedScreen(
+    () => DatePickerScreen,
+    t(T.loadSearch.dates.selectSearchDates),
+  ),
+  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadSearchScreen, t(T.routing.trailerType)),
   ...LoadSearchFilterValuesNavigation(),
   [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
   [NavigationRoutes.DropoffLocationPicker]: themedScreen2(notThereYet, t(T.routing.dropoffLocationPicker)),

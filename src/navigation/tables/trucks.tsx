@@ -4,6 +4,7 @@ import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
 } from '@/component/ui/navigation/headerOptions';
+import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreen2, themedScreenModal, themedScreenNoTitle } from '../presets';
@@ -34,7 +35,7 @@ const PostTruckNavigation = (isModal = false): RouteTable => ({
   [NavigationRoutes.EditTruckPost]: isModal
     ? themedScreenModal(notThereYet, t(T.common.postTruck.title))
     : themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.DatePicker]: themedScreen(notThereYet, t(T.routing.truckPostsDates)),
+  [NavigationRoutes.DatePicker]: themedScreen(() => DatePickerScreen, t(T.routing.truckPostsDates)),
   [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
   [NavigationRoutes.DropoffLocationPicker]: themedScreen(notThereYet, t(T.routing.dropoffLocationPicker)),
   [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),

@@ -1,0 +1,86 @@
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { HeaderButton } from '@/component/ui/button/Button';
+import { useBlur } from '@/component/ui/hooks/screenFocus';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
+import { addNavigationOptions, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { StyledTabView } from '@/component/ui/picker/StyledTabView';
+import { T, t } from '@/i18n/t';
+import { dismissDialog } from '@/store/dialog/actions';
+import { setSearchReferrer } from '@/store/loadSearch/actions';
+import { clearRecentSearches } from '@/store/loadSearch/stored/actions';
+import { loadSearchFormActions } from '@/store/searchForm/actions';
+import { SearchFormTab } from '@/store/searchForm/types';
+import { showRemoveRecentSearchesDialog } from '../stored/removeRecentSearchesDialog';
+import { RecentSearchTab, SavedSearchTab } from '../stored/StoredSearchTabs';
+import { NewSearchTab } from './NewSearchTab';
+import { useRunSearch } from './useRunSearch';
+
+const { newSearch, recentSearch, savedSearch } = T.loadSearch.filterTabLabels;
+
+const useClearButton = (isShown: boolean) => {
+  const dispatch = useDispatch();
+  useNavigationOptions(
+    useMemo(() => {
+      const close = () => dispatch(dismissDialog());
+      const removeAll = () => {
+        dispatch(clearRecentSearches.fetchAction());
+        close();
+      };
+      return {
+        headerRight: () =>
+          isShown && (
+            <NavigationHeaderRightContainer>
+              <HeaderButton
+                accessibilityLabel={t(T.general.clear)}
+                onPress={() => dispatch(showRemoveRecentSearchesDialog(close, removeAll))}
+                testID="clear_button"
+                title={t(T.general.clear)}
+              />
+            </NavigationHeaderRightContainer>
+          ),
+      };
+    }, [dispatch, isShown]),
+  );
+};
+
+const Screen = () => {
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const { runSearch, runStoredSearch } = useRunSearch();
+  const activeTab = useSelector(state => state.loadSearchForm.activeTab);
+  const hasRecentSearches = useSelector(state => state.loadSearch.recentSearches.ui.length > 0);
+  const alertCount = useSelector(state => state.loadSearch.loadSearchAlerts.totalCount);
+
+  const routes = useMemo(
+    () => [
+      { key: 'NEW_SEARCH', title: t(newSearch), testID: 'new_search_tab' },
+      { key: 'RECENT_SEARCH', title: t(recentSearch), testID: 'recent_search_tab' },
+      { key: 'SAVED_SEARCH', title: t(savedSearch), testID: 'saved_search_tab', badgeCount: alertCount },
+    ],
+    [alertCount],
+  );
+
+  useClearButton(hasRecentSearches && activeTab === SearchFormTab.RECENT_SEARCH);
+  // Only the searches that the user starts right away come from where he was before.
+  useBlur(useMemo(() => () => dispatch(setSearchReferrer()), [dispatch]));
+
+  return (
+    <StyledTabView
+      initialLayout={{ width }}
+      navigationState={{ index: activeTab, routes }}
+      onIndexChange={index => dispatch(loadSearchFormActions.setActiveTab(index))}
+      renderScene={({ route }) => {
+        if (route.key === 'NEW_SEARCH') return <NewSearchTab onSearch={runSearch} />;
+        const StoredTab = route.key === 'RECENT_SEARCH' ? RecentSearchTab : SavedSearchTab;
+        return (
+          <StoredTab isActive={routes[activeTab]?.key === route.key} onSearchSelected={runStoredSearch} />
+        );
+      }}
+    />
+  );
+};
+
+/** The first screen of the search tab. */
+export const LoadSearchScreen = addNavigationOptions(Screen);
