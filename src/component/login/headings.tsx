@@ -6,7 +6,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 
 export const Title = ({ children }: { children: ReactNode }) => (
-  <LargeBoldText accessibilityRole="header" style={styles.title} testID="title">
+  <LargeBoldText accessible accessibilityRole="header" style={styles.title} testID="title">
     {children}
   </LargeBoldText>
 );

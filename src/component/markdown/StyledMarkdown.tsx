@@ -48,7 +48,7 @@ const Block = ({ token }: { token: MarkedToken }) => {
     case 'heading': {
       const Heading = token.depth === 1 ? HeaderBold : TextContentBold;
       return (
-        <Heading accessibilityRole="header" style={styles.block}>
+        <Heading accessible accessibilityRole="header" style={styles.block}>
           <InlineMarkdown tokens={token.tokens} />
         </Heading>
       );

@@ -4,6 +4,8 @@ import { DebugScreen } from '@/screen/debug/DebugScreen';
 import { UnderDevelopmentScreen } from '@/screen/debug/UnderDevelopmentScreen';
 import { DeleteAccountResultScreen } from '@/screen/deleteAccount/DeleteAccountResultScreen';
 import { DeleteAccountScreen } from '@/screen/deleteAccount/DeleteAccountScreen';
+import { PrivacyPolicyScreen } from '@/screen/legal/PrivacyPolicyScreen';
+import { TermsOfServiceScreen } from '@/screen/legal/TermsOfServiceScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
@@ -20,8 +22,14 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.More]: themedScreen(notThereYet, t(T.moreScreen.title)),
   [NavigationRoutes.Settings]: themedScreen(notThereYet, t(T.routing.settings)),
   [NavigationRoutes.Privacy]: themedScreen(notThereYet, t(T.termsAndConditions.privacy)),
-  [NavigationRoutes.TermsOfService]: themedScreen(notThereYet, t(T.termsAndConditions.termsOfServiceTitle)),
-  [NavigationRoutes.PrivacyPolicy]: themedScreen(notThereYet, t(T.termsAndConditions.privacyPolicyTitle)),
+  [NavigationRoutes.TermsOfService]: themedScreen(
+    () => TermsOfServiceScreen,
+    t(T.termsAndConditions.termsOfServiceTitle),
+  ),
+  [NavigationRoutes.PrivacyPolicy]: themedScreen(
+    () => PrivacyPolicyScreen,
+    t(T.termsAndConditions.privacyPolicyTitle),
+  ),
   [NavigationRoutes.DeleteAccount]: themedScreen(
     () => DeleteAccountScreen,
     t(T.deleteAccountScreen.deleteAccount),

@@ -34,7 +34,7 @@ const CarouselPage = ({ page: { key, texts, Illustration }, pictureWidth, onText
       </View>
     )}
     <Logo />
-    <BaseTextWithColor accessibilityRole="header" style={styles.title}>
+    <BaseTextWithColor accessible accessibilityRole="header" style={styles.title}>
       {t(texts.title)}
     </BaseTextWithColor>
     <TextContent style={styles.description}>{t(texts.description)}</TextContent>
