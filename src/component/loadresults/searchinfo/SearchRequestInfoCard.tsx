@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { getLoadLocationString } from '@/util/load/text';
+import { displayValueFor } from '@/util/search/locations';
+import { shouldLimitLocationTextSize } from '../../resultsheader/criteriaText';
+import { InputChip } from '../../ui/chip/chips';
+import { RightArrowIcon } from '../../ui/icon/arrows';
+import { SvgWrapper } from '../../ui/icon/SvgWrapper';
+import { TextContentBold } from '../../ui/text/texts';
+import { ColorGroup } from '../../ui/theme/colors';
+import { ElementSize, Spacing } from '../../ui/theme/tokens';
+import { CompositeTouchableColored } from '../../ui/touchable/CompositeTouchable';
+import { searchChipsFrom } from './searchChips';
+
+type CriteriaProps = {
+  search: LoadSearchRequest;
+  /** Holds the origin to one line. */
+  isLocationCompact?: boolean;
+  /** The sizes are those of a truck, not limits of a range. */
+  shouldUseNonRangedDimensions?: boolean;
+};
+
+const SearchCriteria = ({
+  search,
+  isLocationCompact = false,
+  shouldUseNonRangedDimensions = false,
+}: CriteriaProps) => (
+  <>
+    <View style={styles.route}>
+      <TextContentBold
+        numberOfLines={isLocationCompact ? 1 : undefined}
+        style={shouldLimitLocationTextSize(search.origin) ? styles.sharing : styles.origin}
+        testID="search_origin"
+      >
+        {getLoadLocationString(search.origin)}
+      </TextContentBold>
+      <SvgWrapper
+        height={ElementSize.TextIcon}
+        stroke={ColorGroup.MAIN_GREEN}
+        style={styles.arrow}
+        Svg={RightArrowIcon}
+        width={ElementSize.TextIcon}
+      />
+      <TextContentBold numberOfLines={1} style={styles.sharing} testID="search_destination">
+        {getLoadLocationString(search.destination)}
+      </TextContentBold>
+    </View>
+    <View style={styles.chips}>
+      {searchChipsFrom(search, !shouldUseNonRangedDimensions).map((title, index) => (
+        <InputChip key={index} style={styles.chip} title={title} />
+      ))}
+    </View>
+  </>
+);
+
+const accessibilityLabelOf = ({ origin, destination, pickupDates }: LoadSearchRequest) =>
+  t(T.loadSearch.accessibility.loadSearchResultItem, {
+    origin: displayValueFor(origin, true).join(','),
+    destination: displayValueFor(destination, true).join(','),
+    pickup: pickupDates?.join(' ') ?? t(T.common.unknown),
+  });
+
+type Props = CriteriaProps & { onPress: () => void; testID?: string; children?: ReactNode };
+
+/** A search in a few lines; what stands above them comes as the children. */
+export const SearchRequestInfoCard = ({ onPress, testID = 'search_info', children, ...criteria }: Props) => (
+  <CompositeTouchableColored
+    accessibilityLabel={accessibilityLabelOf(criteria.search)}
+    color={ColorGroup.BLACK_WHITE}
+    onPress={onPress}
+    style={styles.card}
+    testID={testID}
+  >
+    {children}
+    <SearchCriteria {...criteria} />
+  </CompositeTouchableColored>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    paddingHorizontal: Spacing.ScreenSide,
+    paddingTop: Spacing.ElementPaddingVertical,
+    paddingBottom: Spacing.InterElementVertical,
+  },
+  route: { flexDirection: 'row', alignItems: 'center' },
+  origin: { flexShrink: 1 },
+  sharing: { flex: 1 },
+  arrow: { marginHorizontal: Spacing.InterElementHorizontal },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Spacing.InterElementVertical },
+  chip: { marginBottom: Spacing.InterListElement },
+});
