@@ -8,13 +8,14 @@ import { PrivacyPolicyScreen } from '@/screen/legal/PrivacyPolicyScreen';
 import { TermsOfServiceScreen } from '@/screen/legal/TermsOfServiceScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
+import { themedScreen, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { PhoneVerificationNavigation } from './account';
 import { BidsNavigation } from './bids';
 import { CarrierToolsNavigation, LoadAvailabililtyNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
+import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
 
@@ -63,7 +64,7 @@ const MoreNavigation = (): RouteTable => ({
   ...LoadAvailabililtyNavigation(),
   ...CompanySearchNavigation(),
   ...CarrierToolsNavigation(),
-  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  ...HomeLocationPickerNavigation(),
   [NavigationRoutes.Companies]: themedScreen(notThereYet, t(T.routing.myCompanies)),
   [NavigationRoutes.CompaniesList]: themedScreen(notThereYet, t(T.routing.myCompanies)),
   [NavigationRoutes.CompanyInfo]: themedScreen(notThereYet, t(T.companyInfoScreen.header)),

@@ -7,9 +7,10 @@ import {
 import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreen2, themedScreenModal, themedScreenNoTitle } from '../presets';
+import { themedScreen, themedScreenModal, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
+import { HomeLocationPickerNavigation } from './locationPickers';
 
 const selector = (): RouteTable => ({
   [NavigationRoutes.Selector]: themedScreen(() => SelectorScreen, t(T.routing.trailerType)),
@@ -38,7 +39,7 @@ const PostTruckNavigation = (isModal = false): RouteTable => ({
   [NavigationRoutes.DatePicker]: themedScreen(() => DatePickerScreen, t(T.routing.truckPostsDates)),
   [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
   [NavigationRoutes.DropoffLocationPicker]: themedScreen(notThereYet, t(T.routing.dropoffLocationPicker)),
-  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  ...HomeLocationPickerNavigation(),
   ...selector(),
   [NavigationRoutes.MyTruck]: themedScreen(notThereYet, t(T.routing.myTruck)),
 });

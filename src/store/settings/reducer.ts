@@ -1,4 +1,5 @@
 import { ApiErrorCode } from '@/network/http/errorCodes';
+import type { ApiError } from '@/network/http/types';
 import type { ActionOf } from '@/store/core/actions';
 import { keepLastAnswer } from '@/store/core/lastAnswer';
 import { createMergedReducer } from '@/store/core/reducer';
@@ -34,6 +35,7 @@ const unverifiedEmailCodes: readonly (number | undefined)[] = [
   ApiErrorCode.EMAIL_NOT_VERIFIED,
   ApiErrorCode.ACTION_PERMISSION_DENIED,
 ];
+export const saysEmailIsUnverified = ({ code }: ApiError) => unverifiedEmailCodes.includes(code);
 
 const startLoading = (state: SettingsState) => {
   state.isLoading = true;
@@ -50,7 +52,7 @@ export const settingsReducer = createMergedReducer<SettingsState>(initialState, 
       if (response.success) {
         state.userSettings = response.payload ?? settingsOfNewUser;
         state.isEmailVerified = true;
-      } else if (unverifiedEmailCodes.includes(response.error.code)) {
+      } else if (saysEmailIsUnverified(response.error)) {
         state.userSettings = undefined;
         state.isEmailVerified = false;
       }

@@ -97,7 +97,7 @@ export const OverflowMenu = ({ containerStyle, ...rest }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  header: { flex: 1, alignItems: 'center', justifyContent: 'center', marginRight: Spacing.ScreenSide },
+  header: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', marginRight: Spacing.ScreenSide },
   menu: { paddingVertical: 0 },
   item: { flex: 1, minWidth: ElementSize.OverflowMenuItemWidth },
   right: {

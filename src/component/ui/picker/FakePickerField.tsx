@@ -21,6 +21,7 @@ type Props = {
   /** Without it the label carries an asterisk. */
   isOptional?: boolean;
   isError?: boolean;
+  disabled?: boolean;
   icon?: ReactNode;
   showClearButton?: boolean;
   onClear?: PressHandler;
@@ -37,6 +38,7 @@ export const FakePickerField = ({
   label,
   isOptional,
   isError,
+  disabled,
   icon,
   showClearButton,
   onClear,
@@ -47,6 +49,7 @@ export const FakePickerField = ({
     <CompositeTouchable
       accessibilityLabel={accessibilityLabel}
       colorRipple={ColorGroup.RIPPLE_GRAY}
+      disabled={disabled}
       onPress={onPress}
       style={styles.filling}
       testID="composite_touchable_opacity"

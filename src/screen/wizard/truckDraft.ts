@@ -1,0 +1,60 @@
+import { formatDefaultLengthWeight } from '@/store/userTrucks/truckSize';
+import type { UserTrucksState } from '@/store/userTrucks/types';
+import { EquipmentType } from '@/util/domain/equipment';
+import {
+  InternalTruckStatus,
+  MAX_PLUS_TRUCK_LENGTH,
+  MAX_PLUS_TRUCK_WEIGHT,
+  type Truck,
+} from '@/util/domain/truck';
+
+/** The truck as the user describes it; a size of 0 is not chosen yet. */
+export type TruckDraft = { equipmentType?: EquipmentType; length: number; weight: number; name?: string };
+
+export const draftOf = (truck?: Truck): TruckDraft => {
+  const { defaultLength, defaultWeight } = formatDefaultLengthWeight(truck);
+  return {
+    equipmentType: truck?.equipmentType,
+    length: defaultLength,
+    weight: defaultWeight,
+    name: truck?.displayName,
+  };
+};
+
+/** A tractor alone pulls whatever the broker brings. */
+export const withEquipmentType = (draft: TruckDraft, equipmentType: EquipmentType): TruckDraft => ({
+  ...draft,
+  equipmentType,
+  ...(equipmentType === EquipmentType.PowerOnly && {
+    length: MAX_PLUS_TRUCK_LENGTH,
+    weight: MAX_PLUS_TRUCK_WEIGHT,
+  }),
+});
+
+/** The record to save, as soon as nothing is missing. */
+export const truckFrom = ({ equipmentType, length, weight, name }: TruckDraft): Truck | undefined => {
+  if (!equipmentType || equipmentType === EquipmentType.None || !length || !weight || !name) return undefined;
+  return {
+    status: InternalTruckStatus.Online,
+    equipmentType,
+    defaultLength: length,
+    defaultWeight: weight,
+    displayName: name,
+  };
+};
+
+type Outcome = { success: boolean; time: number; code?: number };
+
+/** How the last saving ended, be it of a new truck or of a known one. */
+export const newestOutcome = ({
+  saved,
+  edited,
+}: Pick<UserTrucksState, 'saved' | 'edited'>): Outcome | undefined => {
+  if (saved.isSaving || edited.isEditing) return undefined;
+  const { savedTime = 0 } = saved;
+  const { editedTime = 0 } = edited;
+  if (!savedTime && !editedTime) return undefined;
+  return savedTime >= editedTime
+    ? { success: saved.wasSavedSuccessfuly, time: savedTime, code: saved.errorCode }
+    : { success: edited.wasEditedSuccessfully, time: editedTime, code: edited.errorCode };
+};
