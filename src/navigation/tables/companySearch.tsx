@@ -3,9 +3,10 @@ import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
 import { TrailerTypeCompanySearchScreen } from '@/screen/loadsearch/form/TrailerTypeScreens';
 import type { RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import { defaultScreen, screenNoHeader, themedScreen, themedScreen2, themedScreenNoTitle } from '../presets';
+import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { LoadDetailsNavigation } from './loadDetails';
+import { CompanySearchLocationPickersNavigation } from './locationPickers';
 import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 
 export const CompanySearchNavigation = (): RouteTable => ({
@@ -22,15 +23,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanySearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
   ...CompanySearchFilterValuesNavigation(),
   [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.CompanySearchPickupLocationPicker]: themedScreen(
-    notThereYet,
-    t(T.routing.pickupLocationPicker),
-  ),
-  [NavigationRoutes.CompanySearchDropoffLocationPicker]: themedScreen2(
-    notThereYet,
-    t(T.routing.dropoffLocationPicker),
-  ),
-  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  ...CompanySearchLocationPickersNavigation(),
   [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
   [NavigationRoutes.CompanySearchViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
   [NavigationRoutes.CompanySearchLoadDetailsDocumentStepper]: themedScreen(

@@ -1,6 +1,7 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
+import { LoadSearchScreen } from '@/screen/loadsearch/form/LoadSearchScreen';
 import { NearbyLoadsSettingsScreen } from '@/screen/loadsearch/form/NearbyLoadsSettingsScreen';
 import {
   TrailerTypeLoadSearchScreen,
@@ -12,13 +13,13 @@ import {
   defaultScreen,
   screenNoHeader,
   themedScreen,
-  themedScreen2,
   themedScreenModal,
   themedScreenNoTitle,
 } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
+import { LoadSearchLocationPickersNavigation } from './locationPickers';
 import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
 export const NearbyLoadsNavigation = (): RouteTable => ({
@@ -30,16 +31,14 @@ export const NearbyLoadsNavigation = (): RouteTable => ({
 });
 
 const LoadSearchNavigation = (): RouteTable => ({
-  [NavigationRoutes.LoadSearch]: themedScreen(notThereYet, t(T.routing.search)),
+  [NavigationRoutes.LoadSearch]: themedScreen(() => LoadSearchScreen, t(T.routing.search)),
   [NavigationRoutes.DatePicker]: themedScreen(
     () => DatePickerScreen,
     t(T.loadSearch.dates.selectSearchDates),
   ),
   [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadSearchScreen, t(T.routing.trailerType)),
   ...LoadSearchFilterValuesNavigation(),
-  [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
-  [NavigationRoutes.DropoffLocationPicker]: themedScreen2(notThereYet, t(T.routing.dropoffLocationPicker)),
-  [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+  ...LoadSearchLocationPickersNavigation(),
   [NavigationRoutes.MyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
   [NavigationRoutes.LoadSearchResult]: screenNoHeader(notThereYet),
   [NavigationRoutes.LoadSearchDetails]: themedScreen(notThereYet, t(T.routing.loadDetails)),

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { TextOnlyButton } from '@/component/ui/button/Button';
+import { ColoredBorder } from '@/component/ui/container/containers';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+
+type Props = { onAnywherePress: () => void; onUsaPress: () => void; onCanadaPress: () => void };
+
+const { anywhere, usa, canada } = T.locationPicker.options;
+
+export const AnywhereChoices = ({ onAnywherePress, onUsaPress, onCanadaPress }: Props) => (
+  <ColoredBorder
+    backgroundColor={ColorGroup.BLACK_WHITE}
+    borderColor={ColorGroup.BORDER_GRAY}
+    style={styles.row}
+  >
+    <TextOnlyButton containerStyle={styles.choice} onPress={onAnywherePress} title={t(anywhere)} />
+    <TextOnlyButton containerStyle={styles.choice} onPress={onUsaPress} title={t(usa)} />
+    <TextOnlyButton containerStyle={styles.choice} onPress={onCanadaPress} title={t(canada)} />
+  </ColoredBorder>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderTopWidth: 1 },
+  choice: { flex: 1 },
+});
