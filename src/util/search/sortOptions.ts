@@ -73,5 +73,10 @@ export const getSortByMatchingLoadSearchOrigin = (
 export const didSortByChange = (a: KeysSortByOption, b: KeysSortByOption): boolean =>
   a.id !== b.id || a.field !== b.field || a.direction !== b.direction || a.title !== b.title;
 
+export const turnedRound = (option: KeysSortByOption): KeysSortByOption => ({
+  ...option,
+  direction: option.direction === Asc ? Desc : Asc,
+});
+
 export const RadioListSortByOptions = (options: readonly KeysSortByOption[]) =>
   options.map(value => ({ id: value.id, key: value.id, value, displayValue: value.title }));

@@ -84,7 +84,7 @@ export const RadioList = <Value,>({
           onPress={() => onSelectionChange(value)}
           rightImage={rightImage}
           subtitle={subtitle}
-          testID={`radio_item_${value}`}
+          testID={`radio_item_${typeof value === 'object' ? key : value}`}
           title={displayValue}
         />
       </View>

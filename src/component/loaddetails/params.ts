@@ -1,0 +1,20 @@
+import type { NavigationRoutes } from '@/navigation/routes';
+
+export const LOAD_ID_PARAM = 'loadID';
+export const ON_DETAILS_LOAD_CALLBACK = 'ON_DETAILS_LOAD_CALLBACK';
+
+export type LoadDetailsParams = {
+  [LOAD_ID_PARAM]: string;
+  /** Called once, when the screen first shows: until then a list opens no other load. */
+  [ON_DETAILS_LOAD_CALLBACK]?: () => void;
+};
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    [NavigationRoutes.LoadSearchDetails]: LoadDetailsParams;
+    [NavigationRoutes.BackhaulsLoadSearchDetails]: LoadDetailsParams;
+    [NavigationRoutes.MapSearchDetails]: LoadDetailsParams;
+    [NavigationRoutes.CompanySearchLoadDetails]: LoadDetailsParams;
+    [NavigationRoutes.CompanyMapSearchDetails]: LoadDetailsParams;
+  }
+}

@@ -1,0 +1,26 @@
+import type { NavigationRoutes } from '@/navigation/routes';
+import type { KeysSortByOption } from '@/util/search/sortOptions';
+
+export const SORTSELECTION = 'sortSelection';
+export const ONSORTCHANGE = 'onSortChange';
+export const CUSTOMSORTINGOPTIONS = 'customSortingOptions';
+
+type SortingParams = {
+  /** The option now in force. */
+  [SORTSELECTION]: KeysSortByOption;
+  [ONSORTCHANGE]: (option: KeysSortByOption) => void;
+  /** Offered instead of all of them. */
+  [CUSTOMSORTINGOPTIONS]?: readonly KeysSortByOption[];
+};
+
+declare module '@/navigation/params' {
+  interface RouteParams {
+    [NavigationRoutes.FilterLoadSort]: SortingParams;
+  }
+}
+
+export const createFilterLoadSortingNavigationParams = (params: SortingParams): SortingParams => ({
+  [SORTSELECTION]: params.sortSelection,
+  [ONSORTCHANGE]: params.onSortChange,
+  [CUSTOMSORTINGOPTIONS]: params.customSortingOptions,
+});
