@@ -1,0 +1,69 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import type { Load } from '@/util/domain/load';
+import { isLoadNew } from '@/util/load/age';
+import { type ListRow, RowKind } from './listRows';
+
+/** The ids of the found loads in view; similar loads do not count. */
+export const useVisibleLoads = () => {
+  const [visibleLoadIDs, setVisibleLoadIDs] = useState<readonly string[]>([]);
+  const onVisibleRowsChange = useCallback((rows: readonly ListRow[]) => {
+    const ids = rows.flatMap(row => (row.kind === RowKind.Load && 'id' in row.item ? row.item.id : []));
+    setVisibleLoadIDs(known => (ids.join() === known.join() ? known : ids));
+  }, []);
+  return { visibleLoadIDs, onVisibleRowsChange };
+};
+
+const NONE = -1;
+
+export const useLowestAndHighestVisibleLoadIndices = (
+  loads: readonly Load[],
+  visibleLoadIDs: readonly string[],
+): { lowest: number; highest: number } =>
+  useMemo(() => {
+    const visible = new Set(visibleLoadIDs);
+    return {
+      lowest: loads.findIndex(({ id }) => visible.has(id)),
+      highest: loads.findLastIndex(({ id }) => visible.has(id)),
+    };
+  }, [loads, visibleLoadIDs]);
+
+/** The first and the last load that came in by itself and was not in view yet. */
+export const useNewLoadIndices = (
+  loads: readonly Load[],
+  newLoadIds: readonly string[],
+  visibleLoadIDs: readonly string[],
+): { firstIndex: number; lastIndex: number } => {
+  const [seen, setSeen] = useState<readonly string[]>([]);
+
+  useEffect(() => {
+    setSeen(known => {
+      const all = new Set([...known, ...visibleLoadIDs]);
+      const next = newLoadIds.filter(id => all.has(id));
+      return next.length === known.length && next.every(id => known.includes(id)) ? known : next;
+    });
+  }, [newLoadIds, visibleLoadIDs]);
+
+  return useMemo(() => {
+    const unseen = new Set(newLoadIds.filter(id => !seen.includes(id) && !visibleLoadIDs.includes(id)));
+    if (unseen.size === 0) return { firstIndex: NONE, lastIndex: NONE };
+    const now = Date.now();
+    const isUnseen = (load: Load) => unseen.has(load.id) && isLoadNew(load, now);
+    return { firstIndex: loads.findIndex(isUnseen), lastIndex: loads.findLastIndex(isUnseen) };
+  }, [loads, newLoadIds, seen, visibleLoadIDs]);
+};
+
+/** Where the nearest unseen new loads are; above the window they go before those below it. */
+export const useNewLoadTopAndBottomIndices = (
+  loads: readonly Load[],
+  newLoadIds: readonly string[],
+  visibleLoadIDs: readonly string[],
+  isLoading: boolean,
+): { topIndex: number; bottomIndex: number } => {
+  const { firstIndex, lastIndex } = useNewLoadIndices(loads, newLoadIds, visibleLoadIDs);
+  const { lowest, highest } = useLowestAndHighestVisibleLoadIndices(loads, visibleLoadIDs);
+  if (lowest === NONE || isLoading) return { topIndex: NONE, bottomIndex: NONE };
+  return {
+    topIndex: lowest >= firstIndex ? firstIndex : NONE,
+    bottomIndex: highest <= lastIndex ? lastIndex : NONE,
+  };
+};
