@@ -6,6 +6,7 @@ import { NavigationRoutes } from '../routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
+import { CreditFilterNavigation } from './loadSearchResults';
 import { LoadDetailsNavigation } from './loadDetails';
 
 export const LoadAvailabililtyNavigation = (): RouteTable => ({
@@ -19,14 +20,7 @@ export const LoadAvailabililtyNavigation = (): RouteTable => ({
     notThereYet,
     t(T.common.load.filter.trailerSpecifications),
   ),
-  [NavigationRoutes.CreditRatingRange]: themedScreen(
-    notThereYet,
-    t(T.common.creditRating.selectCreditRating),
-  ),
-  [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
-    notThereYet,
-    t(T.common.creditRating.selectDaysToPay),
-  ),
+  ...CreditFilterNavigation(),
   [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
     notThereYet,
     t(T.common.postedAge.selectPostedAge),

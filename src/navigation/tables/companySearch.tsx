@@ -6,6 +6,7 @@ import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { LoadDetailsNavigation } from './loadDetails';
+import { CompanySearchViewNavigation } from './loadSearchResults';
 import { CompanySearchLocationPickersNavigation } from './locationPickers';
 import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 
@@ -25,7 +26,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),
   ...CompanySearchLocationPickersNavigation(),
   [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
-  [NavigationRoutes.CompanySearchViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
+  ...CompanySearchViewNavigation(),
   [NavigationRoutes.CompanySearchLoadDetailsDocumentStepper]: themedScreen(
     notThereYet,
     t(T.routing.loadStatus),

@@ -9,17 +9,12 @@ import {
 } from '@/screen/loadsearch/form/TrailerTypeScreens';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import {
-  defaultScreen,
-  screenNoHeader,
-  themedScreen,
-  themedScreenModal,
-  themedScreenNoTitle,
-} from '../presets';
+import { themedScreen, themedScreenModal, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
 import { LoadSearchLocationPickersNavigation } from './locationPickers';
+import { LoadSearchResultsNavigation } from './loadSearchResults';
 import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
 export const NearbyLoadsNavigation = (): RouteTable => ({
@@ -40,20 +35,8 @@ const LoadSearchNavigation = (): RouteTable => ({
   ...LoadSearchFilterValuesNavigation(),
   ...LoadSearchLocationPickersNavigation(),
   [NavigationRoutes.MyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
-  [NavigationRoutes.LoadSearchResult]: screenNoHeader(notThereYet),
-  [NavigationRoutes.LoadSearchDetails]: themedScreen(notThereYet, t(T.routing.loadDetails)),
+  ...LoadSearchResultsNavigation(),
   [NavigationRoutes.MapSearchList]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.MapSearchDetails]: defaultScreen(notThereYet),
-  [NavigationRoutes.LoadSearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
-  [NavigationRoutes.CreditRatingRange]: themedScreen(
-    notThereYet,
-    t(T.common.creditRating.selectCreditRating),
-  ),
-  [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
-    notThereYet,
-    t(T.common.creditRating.selectDaysToPay),
-  ),
-  [NavigationRoutes.ViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
   ...LoadDetailsNavigation(),
   ...CompanySearchNavigation(),
 });

@@ -1,0 +1,53 @@
+import { t, T } from '@/i18n/t';
+import { LoadDetailsScreen } from '@/screen/loaddetails/LoadDetailsScreen';
+import { BackhaulsLoadSearchResultScreen } from '@/screen/loadsearch/results/BackhaulsLoadSearchResultScreen';
+import {
+  CreditRatingDaysToPayScreen,
+  CreditRatingRangeScreen,
+} from '@/screen/loadsearch/results/CreditScreens';
+import { FilterLoadSorting } from '@/screen/loadsearch/results/FilterLoadSorting';
+import { LoadSearchFiltersScreen } from '@/screen/loadsearch/results/LoadSearchFiltersScreen';
+import { LoadSearchResultScreen } from '@/screen/loadsearch/results/LoadSearchResultScreen';
+import {
+  CompanySearchViewSelectionScreen,
+  ViewSelectionScreen,
+} from '@/screen/loadsearch/results/ViewSelectionScreens';
+import type { RouteTable } from '../navigators';
+import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
+import { NavigationRoutes } from '../routes';
+
+const { creditRating, load, filter } = T.common;
+
+/** Where a search may ask for the credit of whoever posts the loads. */
+export const CreditFilterNavigation = (): RouteTable => ({
+  [NavigationRoutes.CreditRatingRange]: themedScreen(
+    () => CreditRatingRangeScreen,
+    t(creditRating.selectCreditRating),
+  ),
+  [NavigationRoutes.CreditRatingDaysToPay]: themedScreen(
+    () => CreditRatingDaysToPayScreen,
+    t(creditRating.selectDaysToPay),
+  ),
+});
+
+export const LoadSearchResultsNavigation = (): RouteTable => ({
+  [NavigationRoutes.LoadSearchResult]: screenNoHeader(() => LoadSearchResultScreen),
+  [NavigationRoutes.LoadSearchDetails]: themedScreen(() => LoadDetailsScreen, t(T.routing.loadDetails)),
+  [NavigationRoutes.MapSearchDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.LoadSearchFilters]: themedScreen(() => LoadSearchFiltersScreen, t(filter)),
+  ...CreditFilterNavigation(),
+  [NavigationRoutes.ViewSelectionScreen]: themedScreen(() => ViewSelectionScreen, t(load.View)),
+});
+
+export const CompanySearchViewNavigation = (): RouteTable => ({
+  [NavigationRoutes.CompanySearchViewSelectionScreen]: themedScreen(
+    () => CompanySearchViewSelectionScreen,
+    t(load.View),
+  ),
+});
+
+export const BackhaulResultsNavigation = (): RouteTable => ({
+  [NavigationRoutes.BackhaulsLoadSearchResult]: themedScreenNoTitle(() => BackhaulsLoadSearchResultScreen),
+  [NavigationRoutes.BackhaulsLoadSearchDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.FilterLoadSort]: themedScreen(() => FilterLoadSorting, t(T.loadSorting.title)),
+});
