@@ -85,6 +85,7 @@ const config: ExpoConfig = {
     storeLinkIOS: setting('TRELVIX_STORE_LINK_IOS'),
     storeLinkAndroid: setting('TRELVIX_STORE_LINK_ANDROID'),
     mapTiles: setting('TRELVIX_MAP_TILES'),
+    mapSite: setting('TRELVIX_MAP_SITE'),
     systemAnimations: process.env.TRELVIX_SYSTEM_ANIMATIONS !== 'false',
   },
 };

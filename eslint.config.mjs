@@ -14,7 +14,7 @@ const ownNavigation = ['useNavigation', 'CommonActions', 'StackActions', 'TabAct
 }));
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', 'test-results', 'playwright-report'] },
+  { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', 'test-results', 'playwright-report', 'src/component/map/builtPage.js'] },
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],

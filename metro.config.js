@@ -2,6 +2,10 @@ const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { buildMapPage } = require('./tools/mapPage.cjs');
+
+buildMapPage();
+
 const config = getDefaultConfig(__dirname);
 
 /** A module runs when it is first used, so the start pays only for the screens that it shows. */

@@ -9,6 +9,7 @@ export const localSettings = (serviceUrl: string, appUrl: string) => ({
   clientCredentials,
   maintenanceUrl: `${serviceUrl}/maintenance`,
   mapTiles: `${serviceUrl}/tiles/{z}/{x}/{y}.png`,
+  mapSite: 'https://www.naturalearthdata.com',
 });
 
 /** The same for app.config.ts, which reads TRELVIX_API_ROOT and the like. */

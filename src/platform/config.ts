@@ -36,7 +36,8 @@ type BuildSettings = Partial<
     | 'appleClientId'
     | 'appleRedirectUri'
     | 'supportEmail'
-    | 'mapTiles',
+    | 'mapTiles'
+    | 'mapSite',
     string
   >
 > & { systemAnimations?: boolean };
@@ -62,6 +63,8 @@ export const AppConfig = {
   CrashReportKey: setting.crashReportKey ?? '',
   SupportEmail: setting.supportEmail ?? '',
   MapTiles: setting.mapTiles ?? '',
+  /** Whoever made the map: what a tap on its link opens. */
+  MapSite: setting.mapSite ?? '',
   FacebookAppId: setting.facebookAppId ?? '',
   GoogleIosClientId: setting.googleIosClientId ?? '',
   AppleClientId: setting.appleClientId ?? '',

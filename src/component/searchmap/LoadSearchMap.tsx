@@ -1,9 +1,12 @@
-import { ContainerWithCenteredContent } from '../ui/layout/wrappers';
-import { TextContent } from '../ui/text/texts';
+import { NavigationRoutes } from '@/navigation/routes';
+import { mapSearchActions } from '@/store/mapSearch/actions';
+import { SearchMap } from './SearchMap';
 
-/** Where the results show on a map. */
 export const LoadSearchMap = () => (
-  <ContainerWithCenteredContent testID="load_search_map">
-    <TextContent>The map is not there yet.</TextContent>
-  </ContainerWithCenteredContent>
+  <SearchMap
+    actions={mapSearchActions}
+    listRoute={NavigationRoutes.MapSearchList}
+    mapKey="mapSearch"
+    searchKey="loadSearch"
+  />
 );

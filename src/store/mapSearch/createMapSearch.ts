@@ -24,6 +24,7 @@ export const initialMapSearchState: MapSearchState = {
   pins: [],
   isNewSearch: false,
   isLoadingPins: false,
+  didPinsFail: false,
 };
 
 export const updatedMapSearchWith = (
@@ -91,6 +92,7 @@ export const createMapSearch = (key: 'mapSearch' | 'companyMapSearch') => {
   const startGeoSearch = (state: MapSearchState, { shouldResetFlowID }: { shouldResetFlowID: boolean }) => {
     state.isPerformingSearch = true;
     state.isLoadingPins = true;
+    state.didPinsFail = false;
     if (shouldResetFlowID) state.mapArchivingFlowID = undefined;
   };
 
@@ -100,6 +102,7 @@ export const createMapSearch = (key: 'mapSearch' | 'companyMapSearch') => {
     state.mapArchivingFlowID = flowID;
     state.archivingFlowID = flowID;
     state.isNewSearch = type === actionKeys.NEW_GEO_LOADS_FETCHED;
+    state.didPinsFail = !response.success;
     if (!response.success) return;
     const { id, groups = [], metadata = {} } = response.payload;
     const { center, radius, requestParams = state.lastSearchRequest } = metadata;

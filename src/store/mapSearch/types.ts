@@ -19,6 +19,8 @@ export type MapSearchState = LoadSearchState & {
   /** The user searched from the map. */
   isNewSearch: boolean;
   isLoadingPins: boolean;
+  /** The pins are still those of an earlier search. */
+  didPinsFail: boolean;
   mapArchivingFlowID?: string;
   center?: Geolocation;
   radius?: number;

@@ -1,0 +1,34 @@
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { themedOpacity } from '../ui/theme/colors';
+import { useTheme } from '../ui/theme/useTheme';
+import { MapWebView } from './MapWebView';
+import type { PageHandle } from './pageFrame.types';
+import { type RouteLegs, stopsOf } from './routePoints';
+
+type Props = { routePath?: RouteLegs; setScrollState?: (enabled: boolean) => void };
+
+export const RouteMap = ({ routePath, setScrollState }: Props) => {
+  const { width } = useWindowDimensions();
+  const theme = useTheme();
+  const page = useRef<PageHandle>(null);
+  const [hasLoaded, setHasLoaded] = useState(false);
+
+  useEffect(() => {
+    if (!hasLoaded || !routePath?.length) return;
+    page.current?.call('drawPath', routePath.flat());
+    page.current?.call('drawStops', stopsOf(routePath));
+  }, [hasLoaded, routePath]);
+
+  const size = { width, height: width };
+  return (
+    <View style={[size, { opacity: themedOpacity(theme) }]} testID="route_map">
+      <MapWebView
+        onLoadEnd={() => setHasLoaded(true)}
+        setScrollState={setScrollState}
+        style={size}
+        webViewRef={page}
+      />
+    </View>
+  );
+};
