@@ -8,7 +8,9 @@ import { LOAD_ID_PARAM, ON_DETAILS_LOAD_CALLBACK } from './params';
 type DetailsRoute =
   | NavigationRoutes.LoadSearchDetails
   | NavigationRoutes.BackhaulsLoadSearchDetails
-  | NavigationRoutes.CompanySearchLoadDetails;
+  | NavigationRoutes.MapSearchDetails
+  | NavigationRoutes.CompanySearchLoadDetails
+  | NavigationRoutes.CompanyMapSearchDetails;
 
 /** How a result list opens one of its loads. `didLoad` hears that the details are there. */
 export const useOpenLoad = (route: DetailsRoute) => {

@@ -9,8 +9,9 @@ import {
 } from '@/screen/loadsearch/form/TrailerTypeScreens';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreenModal, themedScreenNoTitle } from '../presets';
+import { themedScreen, themedScreenModal } from '../presets';
 import { NavigationRoutes } from '../routes';
+import { ClusterListNavigation } from './clusterLists';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
 import { LoadSearchLocationPickersNavigation } from './locationPickers';
@@ -36,7 +37,7 @@ const LoadSearchNavigation = (): RouteTable => ({
   ...LoadSearchLocationPickersNavigation(),
   [NavigationRoutes.MyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
   ...LoadSearchResultsNavigation(),
-  [NavigationRoutes.MapSearchList]: themedScreenNoTitle(notThereYet),
+  ...ClusterListNavigation(),
   ...LoadDetailsNavigation(),
   ...CompanySearchNavigation(),
 });

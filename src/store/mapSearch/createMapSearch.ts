@@ -126,6 +126,7 @@ export const createMapSearch = (key: 'mapSearch' | 'companyMapSearch') => {
       [actionKeys.NEW_GEO_LOADS_FETCHED]: takePins,
       [actionKeys.CLEAR_LOADS]: state => {
         state.loads = [];
+        state.totalLoadsCount = 0;
         // The next pin's list has not been searched yet.
         state.loadSearchState = undefined;
         state.didLoadFetchFail = false;

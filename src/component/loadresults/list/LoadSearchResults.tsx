@@ -14,17 +14,18 @@ import { LoadingPage } from '../../ui/layout/LoadingPage';
 import { IndeterminateProgressBar } from '../../ui/list/IndeterminateProgressBar';
 import { renderRefreshControl } from '../../ui/list/renderRefreshControl';
 import { ColorGroup } from '../../ui/theme/colors';
-import { IntermediarySectionHeader, NewLoadsButton, NextPageError } from './furniture';
+import { IntermediarySectionHeader, NextPageError } from './furniture';
 import { type ListRow, listRowsFrom, RowKind } from './listRows';
 import { LoadSearchResultsListItem } from './LoadSearchResultsListItem';
 import { LoadSearchErrorMessage, LoadSearchNoResultsErrorMessage } from './messages';
-import { useNewLoadTopAndBottomIndices, useVisibleLoads } from './newLoads';
+import { useVisibleLoads } from './newLoads';
 import { getLoad, loadIDFrom, type LoadsInfo, type LoadSection, type SimilarLoadsInfo } from './sections';
 import { LoadSearchStatus } from './status';
 import { StickyFooter } from './StickyFooter';
 import { useDisplayLoadDetails } from './useDisplayLoadDetails';
 import { type LoadListScroll, ScrollToTopPosition } from './useScroll';
 import { useScrollToSimilarLoads } from './useScrollToSimilarLoads';
+import { UnseenNewLoads } from './UnseenNewLoads';
 import { type ScrollHandler, WindowedList } from './WindowedList';
 
 /** In heights of the list: how near its end the next page is asked for. */
@@ -60,6 +61,9 @@ export type LoadSearchResultsProps = {
   scroll: LoadListScroll;
   onScroll?: ScrollHandler;
   hasStickyFooter?: boolean;
+  /** A load that is gone stays open to the user. */
+  shouldIgnoreLoadAvailability?: boolean;
+  testID?: string;
   /** Scrolls with the loads. */
   HeaderComponent?: ReactNode;
   /** In place of the message that nothing was found. */
@@ -93,6 +97,8 @@ export const LoadSearchResults = ({
   scroll,
   onScroll,
   hasStickyFooter = false,
+  shouldIgnoreLoadAvailability = false,
+  testID = 'load_list',
   HeaderComponent,
   ErrorComponent,
   onEditSearchPress,
@@ -109,20 +115,12 @@ export const LoadSearchResults = ({
     dispatch(displayToast(t(T.loadSearch.errorFetchingResults.title), Date.now()));
   }, [isRefreshing]);
 
-  const { visibleLoadIDs, onVisibleRowsChange } = useVisibleLoads();
-  const { topIndex, bottomIndex } = useNewLoadTopAndBottomIndices(
-    loads,
-    newLoadIds,
-    visibleLoadIDs,
-    isLoading,
-  );
-  const newLoadIndex = topIndex >= 0 ? topIndex : bottomIndex;
-
+  const visibleLoads = useVisibleLoads();
   useScrollToSimilarLoads(scroll, similarLoadsInfo.loads, shouldShowSimilarLoads, isLoading);
 
   const displayDetails = useDisplayLoadDetails(onLoadPress, openedLoadID => {
     const hasMovedOn = previousSelectedLoadID && previousSelectedLoadID !== openedLoadID;
-    if (hasMovedOn && !visibleLoadIDs.includes(previousSelectedLoadID)) {
+    if (hasMovedOn && !visibleLoads.getIDs().includes(previousSelectedLoadID)) {
       scroll.scrollToLoad(previousSelectedLoadID);
     }
   });
@@ -174,6 +172,7 @@ export const LoadSearchResults = ({
               onDeletePress={deleteLoad}
               onPress={pressLoad}
               setAnimationCallback={setCurrentLoadAnimationCallback}
+              shouldIgnoreLoadAvailability={shouldIgnoreLoadAvailability}
             />
           );
       }
@@ -191,6 +190,7 @@ export const LoadSearchResults = ({
       deleteLoad,
       pressLoad,
       setCurrentLoadAnimationCallback,
+      shouldIgnoreLoadAvailability,
     ],
   );
 
@@ -203,7 +203,7 @@ export const LoadSearchResults = ({
     setFooterShown(event.nativeEvent.contentOffset.y > FOOTER_OFFSET);
     onScroll?.(event);
   };
-  const scrollToStart = () => scroll.scrollToTop(ScrollToTopPosition.Header);
+  const scrollToStart = useCallback(() => scroll.scrollToTop(ScrollToTopPosition.Header), [scroll]);
   const refresh = () => {
     if (isSearching) return;
     scroll.scrollToTop(ScrollToTopPosition.Header, false);
@@ -238,13 +238,13 @@ export const LoadSearchResults = ({
           onEndReached={canAskForMore ? nextSearchLoads : undefined}
           onScroll={takeScroll}
           onScrollEnd={scroll.onScrollEnd}
-          onVisibleRowsChange={onVisibleRowsChange}
+          onVisibleRowsChange={visibleLoads.onVisibleRowsChange}
           ref={scroll.loadListRef}
           // The browser's refresh button must not come and go above the list.
           refreshControl={renderRefreshControl(isRefreshing, refresh, Platform.OS === 'web' || !isSearching)}
           renderRow={renderRow}
           rows={rows}
-          testID="load_list"
+          testID={testID}
         />
         {hasStickyFooter && isFooterShown && (
           <StickyFooter onTopPress={scrollToStart} request={searchRequest} search={selectedSearch} />
@@ -261,9 +261,13 @@ export const LoadSearchResults = ({
       {children}
       <View style={styles.filling}>
         {renderLoads()}
-        {newLoadIndex >= 0 && (
-          <NewLoadsButton isUp={topIndex >= 0} onPress={() => scroll.scrollToNewLoad(newLoadIndex)} />
-        )}
+        <UnseenNewLoads
+          isLoading={isLoading}
+          loads={loads}
+          newLoadIds={newLoadIds}
+          onPress={scroll.scrollToNewLoad}
+          visibleLoads={visibleLoads}
+        />
       </View>
     </ColoredView>
   );

@@ -12,6 +12,7 @@ type Props = {
   /** The details showed this load last. */
   isLastShown: boolean;
   hasNoSimilarLoadsForBackhaul: boolean;
+  shouldIgnoreLoadAvailability: boolean;
 };
 
 export const LoadSearchResultsListItem = memo(
@@ -22,6 +23,7 @@ export const LoadSearchResultsListItem = memo(
     setAnimationCallback,
     isLastShown,
     hasNoSimilarLoadsForBackhaul,
+    shouldIgnoreLoadAvailability,
   }: Props) => {
     if ('isEndMarker' in item) {
       return (
@@ -30,7 +32,12 @@ export const LoadSearchResultsListItem = memo(
         />
       );
     }
-    const card = { load: item, onSelected: onPress, onDeleteLoad: onDeletePress };
+    const card = {
+      load: item,
+      onSelected: onPress,
+      onDeleteLoad: onDeletePress,
+      shouldIgnoreLoadAvailability,
+    };
     return isLastShown ? (
       <AnimatedLoadSearchResultItem {...card} setAnimationCallback={setAnimationCallback} />
     ) : (

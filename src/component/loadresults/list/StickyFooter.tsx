@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
@@ -83,7 +84,7 @@ const AlertToggle = ({ request, search }: Omit<Props, 'onTopPress'>) => {
 };
 
 /** Floats over the end of a scrolled list. */
-export const StickyFooter = ({ onTopPress, ...search }: Props) => {
+export const StickyFooter = memo(({ onTopPress, ...search }: Props) => {
   const hasAlerts = useSelector(state => state.settings.alertSettings?.isSearchAlertsActive);
   return (
     <View pointerEvents="box-none" style={styles.footer} testID="sticky_footer">
@@ -91,7 +92,8 @@ export const StickyFooter = ({ onTopPress, ...search }: Props) => {
       <TopButton onPress={onTopPress} />
     </View>
   );
-};
+});
+StickyFooter.displayName = 'StickyFooter';
 
 const { ButtonHeight } = ElementSize;
 

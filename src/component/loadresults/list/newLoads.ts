@@ -1,17 +1,32 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { Load } from '@/util/domain/load';
 import { isLoadNew } from '@/util/load/age';
 import { type ListRow, RowKind } from './listRows';
 
-/** The ids of the found loads in view; similar loads do not count. */
-export const useVisibleLoads = () => {
-  const [visibleLoadIDs, setVisibleLoadIDs] = useState<readonly string[]>([]);
-  const onVisibleRowsChange = useCallback((rows: readonly ListRow[]) => {
-    const ids = rows.flatMap(row => (row.kind === RowKind.Load && 'id' in row.item ? row.item.id : []));
-    setVisibleLoadIDs(known => (ids.join() === known.join() ? known : ids));
-  }, []);
-  return { visibleLoadIDs, onVisibleRowsChange };
+export type VisibleLoads = {
+  getIDs: () => readonly string[];
+  subscribe: (onChange: () => void) => () => void;
+  onVisibleRowsChange: (rows: readonly ListRow[]) => void;
 };
+
+/** The found loads in view; similar loads do not count. Only who subscribes is drawn again while the list scrolls. */
+const trackVisibleLoads = (): VisibleLoads => {
+  let ids: readonly string[] = [];
+  const listeners = new Set<() => void>();
+  return {
+    getIDs: () => ids,
+    subscribe: onChange => {
+      listeners.add(onChange);
+      return () => listeners.delete(onChange);
+    },
+    onVisibleRowsChange: rows => {
+      ids = rows.flatMap(row => (row.kind === RowKind.Load && 'id' in row.item ? row.item.id : []));
+      listeners.forEach(tell => tell());
+    },
+  };
+};
+
+export const useVisibleLoads = (): VisibleLoads => useState(trackVisibleLoads)[0];
 
 const NONE = -1;
 
