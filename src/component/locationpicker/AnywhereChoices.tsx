@@ -21,6 +21,6 @@ export const AnywhereChoices = ({ onAnywherePress, onUsaPress, onCanadaPress }: 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderTopWidth: 1 },
+  row: { flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1 },
   choice: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -7,6 +7,7 @@ import { HomeLocationIcon } from '@/component/ui/icon/places';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { stringifyLocation } from '@/util/location/text';
 
@@ -28,12 +29,14 @@ export const HomeListItem = ({ onPress, onEdit }: Props) => {
         onPress={onPress}
         rightIcon={
           home && (
-            <RippleIconButton
-              accessibilityLabel={`${t(T.common.edit)} ${title}`}
-              icon={<EditIcon />}
-              onPress={onEdit}
-              testID="edit_home"
-            />
+            <View style={styles.edit}>
+              <RippleIconButton
+                accessibilityLabel={`${t(T.common.edit)} ${title}`}
+                icon={<EditIcon />}
+                onPress={onEdit}
+                testID="edit_home"
+              />
+            </View>
           )
         }
         rightIconHasSeperateAction
@@ -44,4 +47,7 @@ export const HomeListItem = ({ onPress, onEdit }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ lines: { borderTopWidth: 1, borderBottomWidth: 1 } });
+const styles = StyleSheet.create({
+  lines: { borderTopWidth: 1, borderBottomWidth: 1 },
+  edit: { marginRight: Spacing.InterElementHorizontal },
+});
