@@ -11,6 +11,8 @@ import { addBackHandler } from '@/platform/backHandlers';
 import { AppEnvironment, Environment } from '@/platform/config';
 import { createApplicationStore } from '@/store/createStore';
 import { ReduxRegistry } from '@/store/reduxRegistry';
+import { checkApplicationVersion } from '@/store/status/actions';
+import { CrashBoundary } from './CrashBoundary';
 import { createBackHandler } from './backButton';
 import { connectShell } from './connectShell';
 import { LocationTracker } from './location/LocationTracker';
@@ -32,6 +34,8 @@ const { store, persistor } = createApplicationStore({
 });
 ReduxRegistry.connect(store);
 connectShell();
+// Travels while the first screen is being drawn; the start waits for the answer.
+store.dispatch(checkApplicationVersion());
 
 const App = () => {
   // What was stored decides what is drawn first.
@@ -45,9 +49,11 @@ const App = () => {
         <PaperProvider theme={theme}>
           <MaintenanceDialog />
           <RootController />
-          <StartupGate>
-            <RootNavigator />
-          </StartupGate>
+          <CrashBoundary>
+            <StartupGate>
+              <RootNavigator />
+            </StartupGate>
+          </CrashBoundary>
           <PendingActionModal />
           <AppToast />
           <AppDialog />

@@ -2,18 +2,25 @@ import { hideAsync } from 'expo-splash-screen';
 import { lazy, Suspense } from 'react';
 import { AppEnvironment, Environment } from '@/platform/config';
 import { prepareDeviceId } from '@/platform/deviceId';
+import { loadFonts } from './fonts';
 
-const loadRoot = async () => {
-  if (AppEnvironment !== Environment.Storybook) return (await import('./AppRoot')).AppRoot;
+const loadCatalogue = async () => {
   const { Catalogue } = await import('@/component/ui/gallery/Catalogue');
   await hideAsync();
   return Catalogue;
 };
 
-/** The app's modules read the device as they load, so they load after it is known. */
-const App = lazy(async () => {
+const loadApp = async () => {
   await prepareDeviceId();
-  const [Root] = await Promise.all([loadRoot(), import('./fonts').then(fonts => fonts.loadFonts())]);
+  // The app's modules read the device as they load. An import() would wait for, but also fetch them, only now.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
+  const { AppRoot } = require('./AppRoot') as typeof import('./AppRoot');
+  return AppRoot;
+};
+
+const App = lazy(async () => {
+  const isCatalogue = AppEnvironment === Environment.Storybook;
+  const [Root] = await Promise.all([isCatalogue ? loadCatalogue() : loadApp(), loadFonts()]);
   return { default: Root };
 });
 

@@ -7,10 +7,14 @@ import { FontFamily } from '@/component/ui/theme/tokens';
 import { reportError } from '@/reporting/reportError';
 
 /** Resolves also when a font is missing: the app is still readable in the phone's own letters. */
-export const loadFonts = () =>
-  loadAsync({
+export const loadFonts = async () => {
+  await loadAsync({
     [FontFamily.Regular]: Overpass_400Regular,
     [FontFamily.Bold]: Overpass_700Bold,
+  }).catch(reportError);
+  // Few screens use these, so none waits for them.
+  loadAsync({
     [FontFamily.Italic]: Overpass_400Regular_Italic,
     ...MaterialCommunityIcons.font,
   }).catch(reportError);
+};
