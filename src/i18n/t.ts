@@ -44,10 +44,21 @@ void translation.init({
   missingInterpolationHandler: () => '',
 });
 
+/** A list draws the same few texts in each of its rows. */
+const fixedTexts = new Map<TextKey, string>();
+
 /** The text in the user's language; a placeholder without a value is left empty. */
 // Values go in apart, or a `count` would ask for plural forms.
-export const t = (key: TextKey, values: TextValues = {}) => translation.t(key, { replace: values });
+export const t = (key: TextKey, values?: TextValues): string => {
+  if (values) return translation.t(key, { replace: values });
+  const text = fixedTexts.get(key) ?? translation.t(key);
+  fixedTexts.set(key, text);
+  return text;
+};
 
 export const changeLanguage = (language: string, whenDone?: () => void) => {
-  void translation.changeLanguage(language, () => whenDone?.());
+  void translation.changeLanguage(language, () => {
+    fixedTexts.clear();
+    whenDone?.();
+  });
 };

@@ -261,13 +261,15 @@ export const LoadSearchResults = ({
       {children}
       <View style={styles.filling}>
         {renderLoads()}
-        <UnseenNewLoads
-          isLoading={isLoading}
-          loads={loads}
-          newLoadIds={newLoadIds}
-          onPress={scroll.scrollToNewLoad}
-          visibleLoads={visibleLoads}
-        />
+        {newLoadIds.length > 0 && (
+          <UnseenNewLoads
+            isLoading={isLoading}
+            loads={loads}
+            newLoadIds={newLoadIds}
+            onPress={scroll.scrollToNewLoad}
+            visibleLoads={visibleLoads}
+          />
+        )}
       </View>
     </ColoredView>
   );
