@@ -82,13 +82,14 @@ export const ChipTextField = ({
         {value}
       </TextContent>
     );
-    if (!onPress || isDisabled) return <View style={styles.content}>{content}</View>;
+    const place = [styles.content, onClear && styles.besideClear];
+    if (!onPress || isDisabled) return <View style={place}>{content}</View>;
     return (
       <Touchable
         accessibilityLabel={hasChips ? chips.join(', ') : `${label} ${value}`}
         colorRipple={ColorGroup.RIPPLE_GRAY}
         onPress={onPress}
-        style={styles.content}
+        style={place}
         testID={testID && `${testID}_button`}
       >
         {content}
@@ -118,15 +119,19 @@ export const ChipTextField = ({
   );
 };
 
+/** With the lines around it as high as the fields beside it. */
+const HEIGHT = SizeTextField - 4;
+
 const styles = StyleSheet.create({
-  field: { height: SizeTextField },
+  field: { height: HEIGHT },
   input: { paddingRight: ElementSize.LargeIcon },
   content: {
-    height: SizeTextField,
+    height: HEIGHT,
     justifyContent: 'flex-end',
     paddingHorizontal: Spacing.ElementPaddingHorizontal,
-    paddingBottom: 6,
+    paddingBottom: 3,
   },
+  besideClear: { paddingRight: ElementSize.LargeIcon },
   chips: { height: 24 },
   clear: { position: 'absolute', right: 0, top: 0, width: ElementSize.LargeIcon },
 });

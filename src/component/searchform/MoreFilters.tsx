@@ -83,6 +83,7 @@ export const MoreFilters = ({ filters, isFetchingCount, onExpand, updateFormFiel
       onLayout={({ nativeEvent }) => {
         top.current = nativeEvent.layout.y;
       }}
+      style={styles.section}
     >
       <CompositeTouchable
         accessibilityLabel={t(T.common.moreFilters)}
@@ -114,6 +115,7 @@ export const MoreFilters = ({ filters, isFetchingCount, onExpand, updateFormFiel
 };
 
 const styles = StyleSheet.create({
+  section: { marginTop: Spacing.InterElementVertical },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -57,6 +57,6 @@ export const PickupDateSection = memo(
 PickupDateSection.displayName = 'PickupDateSection';
 
 const styles = StyleSheet.create({
-  section: { marginVertical: Spacing.InterSection },
+  section: { marginVertical: Spacing.InterSection, marginHorizontal: Spacing.ScreenSide },
   chips: { flex: 1, height: 24 },
 });

@@ -5,12 +5,14 @@ import { EquipmentCode, EquipmentType } from '@/util/domain/equipment';
 import { LoadSize } from '@/util/domain/load';
 import { ItemContent } from '../loadresults/card/ItemContent';
 import { ChoiceChip, renderInputChipWithKeySuffix } from '../ui/chip/chips';
-import { FakePickerField } from '../ui/picker/FakePickerField';
+import { ColoredTextBorder } from '../ui/container/containers';
+import { ViewWithRightCaret } from '../ui/form/sections';
 import { Slider } from '../ui/picker/Slider';
 import { NativeSwitchCheckBox } from '../ui/selection/NativeSwitchCheckBox';
-import { TextContent } from '../ui/text/texts';
+import { TextBody, TextContent } from '../ui/text/texts';
 import { ColorGroup } from '../ui/theme/colors';
-import { Spacing } from '../ui/theme/tokens';
+import { SizeTextField, Spacing } from '../ui/theme/tokens';
+import { CompositeTouchable } from '../ui/touchable/CompositeTouchable';
 import { LENGTH_STOPS, lengthTextFrom, WEIGHT_STOPS, weightTextFrom } from './capacity';
 import { haveSameValues } from './haveSameValues';
 
@@ -59,27 +61,29 @@ export const TrailerTypeSection = memo(({ trailerTypes, onTrailerTypePress }: Tr
   const isAny = trailerTypes.length === 1 && trailerTypes[0] === EquipmentType.All;
   const trailers = isAny ? '' : trailerTypes.join(' ');
   return (
-    <FakePickerField
+    <CompositeTouchable
       accessibilityLabel={t(T.loadSearch.accessibility.trailerType, {
         trailers: trailers || t(T.common.any),
       })}
-      hasRightArrow
-      isOptional
-      label={t(T.loadSearch.trailerType.title)}
       onPress={onTrailerTypePress}
       testID="trailer_type"
     >
-      {isAny ? (
-        <TextContent testID="any_trailer">{t(T.common.any)}</TextContent>
-      ) : (
-        <ItemContent
-          items={trailerTypes.map(type => ({ title: EquipmentCode[type], testID: `trailer_${type}` }))}
-          renderItem={renderInputChipWithKeySuffix}
-          style={styles.trailers}
-          testID="trailer_types"
-        />
-      )}
-    </FakePickerField>
+      <ColoredTextBorder backgroundColor={ColorGroup.BLACK_WHITE} style={styles.field}>
+        <ViewWithRightCaret>
+          <TextBody color={ColorGroup.SUBTEXT_GRAY}>{t(T.loadSearch.trailerType.title)}</TextBody>
+          {isAny ? (
+            <TextContent testID="any_trailer">{t(T.common.any)}</TextContent>
+          ) : (
+            <ItemContent
+              items={trailerTypes.map(type => ({ title: EquipmentCode[type], testID: `trailer_${type}` }))}
+              renderItem={renderInputChipWithKeySuffix}
+              style={styles.trailers}
+              testID="trailer_types"
+            />
+          )}
+        </ViewWithRightCaret>
+      </ColoredTextBorder>
+    </CompositeTouchable>
   );
 }, haveSameValues);
 TrailerTypeSection.displayName = 'TrailerTypeSection';
@@ -219,7 +223,13 @@ TrailerWeightSection.displayName = 'TrailerWeightSection';
 const styles = StyleSheet.create({
   loadSize: { marginTop: Spacing.TitleTopDistance },
   sizes: { flexDirection: 'row', marginTop: Spacing.InterElementVertical },
-  trailers: { flex: 1, height: 24 },
+  field: {
+    minHeight: SizeTextField,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.ElementPaddingHorizontal,
+    paddingVertical: 4,
+  },
+  trailers: { height: 24 },
   range: { marginTop: Spacing.TitleTopDistance },
   rangeTitle: { flexDirection: 'row', justifyContent: 'space-between' },
 });
