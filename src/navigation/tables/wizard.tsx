@@ -6,17 +6,21 @@ import {
   defaultNavigationOptions,
   headerOptions,
   modalInitialScreenOptions,
+  type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
-import { Color, ColorGroup, getColor, navigationTheme } from '@/component/ui/theme/colors';
+import { ColorGroup, getColor, navigationTheme } from '@/component/ui/theme/colors';
 import { OptionalUpgradeVersionWizard } from '@/screen/startup/OptionalUpgradeVersionWizard';
 import { CompanyWizardScreen } from '@/screen/wizard/CompanyWizardScreen';
 import { EmailVerificationScreen } from '@/screen/wizard/EmailVerificationScreen';
 import { ShareLocationScreen } from '@/screen/wizard/ShareLocationScreen';
 import { TruckDetailsWizardScreen } from '@/screen/wizard/TruckDetailsWizardScreen';
 import { createStackNavigator } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { screenNoHeaderAndGestures, themedScreen, themedScreen2 } from '../presets';
+import { screenNoHeaderAndGestures } from '../presets';
 import { NavigationRoutes } from '../routes';
+import { PickupLocationPickerNavigation } from './locationPickers';
+
+const ground = (theme: ThemeName) => getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE);
+const tint = (theme: ThemeName) => getColor(navigationTheme(theme), ColorGroup.TEXT_GRAY);
 
 /** The steps between a first sign-in and the dashboard. */
 export const WizardStack = () =>
@@ -26,7 +30,7 @@ export const WizardStack = () =>
       [NavigationRoutes.CompanyWizard]: {
         screen: () => CompanyWizardScreen,
         navigationOptions: theme => ({
-          ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
+          ...headerOptions(tint(theme), ground(theme)),
           headerRight: () => <OverflowMenuSignOut />,
           headerLeft: () => null,
           gestureEnabled: false,
@@ -36,7 +40,7 @@ export const WizardStack = () =>
         screen: () => TruckDetailsWizardScreen,
         navigationOptions: theme => ({
           ...defaultNavigationOptions(theme),
-          ...headerOptions(Color.GRAY_DARK, getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
+          ...headerOptions(tint(theme), ground(theme)),
           headerRight: () => <OverflowMenuSignOut />,
           gestureEnabled: false,
         }),
@@ -45,12 +49,11 @@ export const WizardStack = () =>
         screen: () => SelectorScreen,
         navigationOptions: theme => ({
           title: t(T.routing.trailerType),
-          ...modalInitialScreenOptions(getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE)),
+          ...modalInitialScreenOptions(ground(theme), tint(theme)),
         }),
       },
       [NavigationRoutes.ShareLocation]: screenNoHeaderAndGestures(() => ShareLocationScreen),
-      [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
-      [NavigationRoutes.HomeLocationPicker]: themedScreen2(notThereYet, t(T.locationPicker.header.home)),
+      ...PickupLocationPickerNavigation(),
       [NavigationRoutes.OptionalUpgradeVersionWizard]: screenNoHeaderAndGestures(
         () => OptionalUpgradeVersionWizard,
       ),

@@ -6,7 +6,7 @@ import { tabIcons } from '@/component/ui/icon/tabs';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { HeaderBold, TextContentDetailItalic } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
-import { BorderRadius, FontSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
+import { BorderRadius, ElementSize, FontSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchableColored } from '@/component/ui/touchable/CompositeTouchable';
 import { T, t } from '@/i18n/t';
@@ -18,8 +18,6 @@ import { SearchFormTab } from '@/store/searchForm/types';
 import { getDashboardMessage } from './greeting';
 
 const SearchIcon = tabIcons.search.outline;
-
-const MAX_WIDTH = 560;
 
 const SearchBar = () => {
   const dispatch = useDispatch();
@@ -34,7 +32,7 @@ const SearchBar = () => {
   return (
     <CompositeTouchableColored
       accessibilityLabel={title}
-      color={ColorGroup.BLACK_WHITE}
+      color={useDarkMode() ? ColorGroup.BORDER_GRAY : ColorGroup.BLACK_WHITE}
       onPress={openSearch}
       style={styles.searchBar}
       testID="search_bar_button"
@@ -57,7 +55,7 @@ export const DashboardScreen = () => {
       testID="dashboard_screen"
     >
       <ColoredView backgroundColor={ColorGroup.BACKGROUND} style={styles.content}>
-        <FindBetterLoadsIcon testID="header_image" width={Math.min(width, MAX_WIDTH)} />
+        <FindBetterLoadsIcon testID="header_image" width={Math.min(width, ElementSize.ReadableWidth)} />
         <View style={[styles.greeting, ground]}>
           <HeaderBold
             accessibilityRole="header"
@@ -78,7 +76,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: Spacing.ScreenSide },
   greeting: {
     width: '100%',
-    maxWidth: MAX_WIDTH,
+    maxWidth: ElementSize.ReadableWidth,
     padding: Spacing.InterSection,
     borderRadius: BorderRadius.ToolButton,
   },

@@ -8,7 +8,7 @@ import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
 import { LargeBoldText, TextContent } from '@/component/ui/text/texts';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/navigation/navigateUtil';
 import { NavigationRoutes } from '@/navigation/routes';
@@ -85,7 +85,7 @@ export const DeleteAccountScreen = () => {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center' },
-  content: { width: '100%', maxWidth: 560, padding: Spacing.ScreenSide },
+  content: { width: '100%', maxWidth: ElementSize.ReadableWidth, padding: Spacing.ScreenSide },
   paragraph: { marginTop: Spacing.InterSection },
   confirmation: { flexDirection: 'row', marginTop: Spacing.HorizontalBigDistance },
   sentence: { flex: 1, marginLeft: Spacing.InterElementHorizontal, marginTop: 6 },

@@ -1,8 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Spacing } from '@/component/ui/theme/tokens';
-
-/** Lines as long as a tablet are hard to follow. */
-const WIDEST = 560;
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 
 export const FormColumn = ({ style, ...rest }: ViewProps) => (
   <View {...rest} style={[styles.column, style]} />
@@ -12,7 +9,7 @@ const styles = StyleSheet.create({
   column: {
     alignSelf: 'center',
     width: '100%',
-    maxWidth: WIDEST,
+    maxWidth: ElementSize.ReadableWidth,
     paddingHorizontal: Spacing.ScreenSide,
     paddingTop: Spacing.InterSection,
   },

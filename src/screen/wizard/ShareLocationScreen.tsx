@@ -3,7 +3,7 @@ import { useShareLocation } from '@/component/location/useShareLocation';
 import { Button } from '@/component/ui/button/Button';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
 import { FeatureContentText, Line, ShareLocationInformation } from './ShareLocationInformation';
@@ -47,7 +47,7 @@ export const ShareLocationScreen = () => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  content: { width: '100%', maxWidth: 560, paddingHorizontal: Spacing.ScreenSideWide },
+  content: { width: '100%', maxWidth: ElementSize.ReadableWidth, paddingHorizontal: Spacing.ScreenSideWide },
   column: { width: 310, maxWidth: '100%', alignSelf: 'center', alignItems: 'center' },
   button: { marginTop: Spacing.HorizontalBigDistance, minWidth: 160 },
   note: { textAlign: 'center', marginVertical: Spacing.InterSection },

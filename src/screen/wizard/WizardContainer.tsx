@@ -6,7 +6,7 @@ import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenM
 import { HeaderBold, TextContent } from '@/component/ui/text/texts';
 import type { TextProps } from '@/component/ui/text/Text';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { T, t } from '@/i18n/t';
 
@@ -62,12 +62,9 @@ export const WizardContainer = ({
   );
 };
 
-/** Lines of text and fields no longer than a hand's width on a tablet. */
-const MAX_WIDTH = 560;
-
 const styles = StyleSheet.create({
   title: { lineHeight: 32, marginBottom: 4 },
   page: { flexGrow: 1, alignItems: 'center' },
-  content: { flexGrow: 1, width: '100%', maxWidth: MAX_WIDTH, padding: Spacing.ScreenSide },
+  content: { flexGrow: 1, width: '100%', maxWidth: ElementSize.ReadableWidth, padding: Spacing.ScreenSide },
   step: { marginTop: 'auto', paddingTop: Spacing.InterSection, textAlign: 'center' },
 });

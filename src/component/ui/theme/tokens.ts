@@ -120,6 +120,8 @@ export const ElementSize = {
   ProfileAvatar: 140,
   EditAvatarButton: 34,
   EditAvatarButtonRadius: 17,
+  /** Lines and fields that are longer than this are hard to follow on a tablet. */
+  ReadableWidth: 560,
 } as const;
 
 export const Opacity = {
