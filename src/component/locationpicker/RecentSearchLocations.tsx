@@ -21,7 +21,7 @@ export const RecentSearchLocations = ({ locations, onLocationSelect }: Props) =>
   const named = locations.filter(hasName);
   if (named.length === 0) return null;
   return (
-    <ColoredSurface style={styles.panel} testID="recent_locations">
+    <ColoredSurface style={styles.panel}>
       <TextContentBold style={styles.title}>{t(T.common.recentSearch.title)}</TextContentBold>
       {named.map((location, index) => {
         const name = recentLocationFormatter(location) ?? '';

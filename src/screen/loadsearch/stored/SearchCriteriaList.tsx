@@ -29,7 +29,7 @@ const SearchRow = memo(({ item, onPress }: RowProps) => {
   const newLoads = useSelector(({ loadSearch }) => loadSearch.loadSearchAlerts.entities[item.id]?.count);
   const hasAlerts = useSelector(({ settings }) => settings.alertSettings?.isSearchAlertsActive);
   return (
-    <ColoredSurface backgroundColor={ColorGroup.BLACK_WHITE} style={styles.card} testID={`search_${item.id}`}>
+    <ColoredSurface backgroundColor={ColorGroup.BLACK_WHITE} style={styles.card}>
       <PersistentSearchInfoCard item={item} onPress={() => onPress(item)} />
       <View pointerEvents="none" style={styles.marks}>
         <SavedIcon isSearchSaved={item.isSaved} />
