@@ -21,8 +21,6 @@ export enum SearchListTypes {
   RECENT = 1,
 }
 
-const END_REACHED_THRESHOLD = 0.75;
-
 type RowProps = { item: PersistentSearch; onPress: (item: PersistentSearch) => void };
 
 const SearchRow = memo(({ item, onPress }: RowProps) => {
@@ -98,7 +96,7 @@ export const SearchCriteriaList = ({
         onEndReached={() => {
           if (!isLoading && !isLastResult) getMoreSearches();
         }}
-        onEndReachedThreshold={END_REACHED_THRESHOLD}
+        onEndReachedThreshold={0.75}
         refreshControl={renderRefreshControl(isRefreshing, refresh, isActive)}
         renderItem={({ item: id }) => {
           const item = entities[id];
