@@ -1,6 +1,8 @@
 import type { NavigationRoutes } from '@/navigation/routes';
 
 export const LOAD_ID_PARAM = 'loadID';
+/** Whose loads the company search is for. */
+export const COMPANY_NAME = 'COMPANY_NAME';
 export const ON_DETAILS_LOAD_CALLBACK = 'ON_DETAILS_LOAD_CALLBACK';
 
 export type LoadDetailsParams = {
@@ -16,5 +18,6 @@ declare module '@/navigation/params' {
     [NavigationRoutes.MapSearchDetails]: LoadDetailsParams;
     [NavigationRoutes.CompanySearchLoadDetails]: LoadDetailsParams;
     [NavigationRoutes.CompanyMapSearchDetails]: LoadDetailsParams;
+    [NavigationRoutes.CompanyLoadSearch]: { [COMPANY_NAME]?: string };
   }
 }

@@ -1,18 +1,23 @@
 import { t, T } from '@/i18n/t';
+import { CompanyLoadSearchResultScreen } from '@/screen/companysearch/CompanyLoadSearchResultScreen';
+import { CompanyLoadSearchScreen } from '@/screen/companysearch/CompanyLoadSearchScreen';
+import { CompanySearchFiltersScreen } from '@/screen/companysearch/CompanySearchFiltersScreen';
+import { LoadDetailsScreen } from '@/screen/loaddetails/LoadDetailsScreen';
 import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
 import { TrailerTypeCompanySearchScreen } from '@/screen/loadsearch/form/TrailerTypeScreens';
 import type { RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
 import { NavigationRoutes } from '../routes';
+import { CompanyClusterListNavigation } from './clusterLists';
 import { LoadDetailsNavigation } from './loadDetails';
 import { CompanySearchViewNavigation } from './loadSearchResults';
 import { CompanySearchLocationPickersNavigation } from './locationPickers';
 import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 
 export const CompanySearchNavigation = (): RouteTable => ({
-  [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(notThereYet),
+  [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(() => CompanyLoadSearchScreen),
+  [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(() => CompanyLoadSearchResultScreen),
   [NavigationRoutes.DatePicker]: themedScreen(
     () => DatePickerScreen,
     t(T.loadSearch.dates.selectSearchDates),
@@ -21,9 +26,9 @@ export const CompanySearchNavigation = (): RouteTable => ({
     () => TrailerTypeCompanySearchScreen,
     t(T.routing.trailerType),
   ),
-  [NavigationRoutes.CompanySearchFilters]: themedScreen(notThereYet, t(T.common.filter)),
+  [NavigationRoutes.CompanySearchFilters]: themedScreen(() => CompanySearchFiltersScreen, t(T.common.filter)),
   ...CompanySearchFilterValuesNavigation(),
-  [NavigationRoutes.CompanyMapSearchList]: themedScreenNoTitle(notThereYet),
+  ...CompanyClusterListNavigation(),
   ...CompanySearchLocationPickersNavigation(),
   [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
   ...CompanySearchViewNavigation(),
@@ -31,7 +36,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
     notThereYet,
     t(T.routing.loadStatus),
   ),
-  [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(notThereYet),
-  [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(() => LoadDetailsScreen),
   ...LoadDetailsNavigation(),
 });
