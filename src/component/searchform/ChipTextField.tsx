@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     height: HEIGHT,
     justifyContent: 'flex-end',
     paddingHorizontal: Spacing.ElementPaddingHorizontal,
-    paddingBottom: 3,
+    paddingBottom: 2,
   },
   besideClear: { paddingRight: ElementSize.LargeIcon },
   chips: { height: 24 },

@@ -20,7 +20,7 @@ type DayProps = {
 
 const colorOf = ({ isMarked, isDisabled, isToday }: DayProps) => {
   if (isMarked) return ColorGroup.WHITE;
-  if (isDisabled) return ColorGroup.GRAY_SILVER;
+  if (isDisabled) return ColorGroup.SUBTEXT_GRAY;
   return isToday ? ColorGroup.MAIN_GREEN : ColorGroup.TEXT_GRAY;
 };
 
@@ -35,7 +35,9 @@ const Day = memo((props: DayProps) => {
       style={styles.day}
       testID={`day_${date}`}
     >
-      <TextContent color={colorOf(props)}>{Number(date.slice(-2))}</TextContent>
+      <TextContent color={colorOf(props)} style={isDisabled && styles.disabled}>
+        {Number(date.slice(-2))}
+      </TextContent>
     </CompositeTouchableWithoutFeedback>
   );
 });
@@ -85,6 +87,7 @@ export const CalendarMonth = ({ month, firstDay, lastDay, marked, onDayPress }: 
 const SIZE = ElementSize.ButtonHeight;
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.4 },
   title: { marginTop: Spacing.TitleTopDistance, textAlign: 'center' },
   week: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', paddingVertical: 2 },
