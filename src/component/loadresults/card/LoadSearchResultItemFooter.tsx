@@ -46,11 +46,11 @@ export const footerChips = (load: Load, { fields, equipments }: NonMatching): Fo
 };
 
 const CHIP_BORDER = 2;
-const chipWidth = ({ title }: FooterChip) =>
+const chipWidth = ({ title, isMatching: hasNoBorder }: FooterChip) =>
   textWidthUpperBound(title, FontSize.Body) +
   2 * Spacing.InterElementHorizontal +
   Spacing.InterListElement +
-  CHIP_BORDER;
+  (hasNoBorder ? 0 : CHIP_BORDER);
 
 const renderChip = (chip: FooterChip) => <InputChip {...chip} />;
 
@@ -66,8 +66,7 @@ export const LoadSearchResultItemFooter = memo(({ load, nonMatching }: Props) =>
   const { width } = useWindowDimensions();
   const { computedMileage } = load;
   const trip = computedMileage ? t(T.loadListItem.trip, { miles: formatNumber(computedMileage) }) : '';
-  const tripWidth =
-    trip && textWidthUpperBound(trip, FontSize.ContentDetail) + Spacing.InterElementHorizontal;
+  const tripWidth = trip && textWidthUpperBound(trip, FontSize.ContentDetail) + Spacing.InterListElement;
   const chips = footerChips(load, nonMatching);
   return (
     <FooterRow>

@@ -58,13 +58,23 @@ const createLook = (theme: AppTheme) => {
     amount: { ...text(FontSize.ModalTitle, 24, pay), textAlign: 'right' },
 
     detailRow: { flexDirection: 'row', alignItems: 'center', height: 20 },
-    marks: { flex: 1, flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+    // A tag that finds no room goes out of sight as a whole.
+    marks: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      height: 20,
+      overflow: 'hidden',
+    },
     age: { ...text(FontSize.ContentDetail, 20, sub), marginRight: 8 },
     tag: {
       ...text(10, 14, main, true),
       height: 16,
       paddingHorizontal: 4,
       marginRight: 4,
+      marginVertical: 2,
+      flexShrink: 0,
       borderWidth: 1,
       borderRadius: BorderRadius.Mark,
     },

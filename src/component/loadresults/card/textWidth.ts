@@ -1,11 +1,13 @@
+/** In parts of the font size. */
 const kinds: readonly (readonly [RegExp, number])[] = [
   [/[ ,.:;'|Iijl]/, 0.29],
-  [/[()\-frt]/, 0.41],
-  [/[MWmw%@]/, 0.88],
-  [/[A-Z+&]/, 0.74],
+  [/[()\-frt1]/, 0.4],
+  [/[a-ln-vx-z7]/, 0.57],
+  [/[EFJLPSTX02-9]/, 0.645],
+  [/[MWmw]/, 0.85],
 ];
 
-const widthOf = (character: string) => kinds.find(([kind]) => kind.test(character))?.[1] ?? 0.65;
+const widthOf = (character: string) => kinds.find(([kind]) => kind.test(character))?.[1] ?? 0.73;
 
 const known = new Map<string, number>();
 
