@@ -1,4 +1,4 @@
-import { delay, lastValueFrom, map, mergeMap, of, Subject, tap, toArray } from 'rxjs';
+import { delay, ignoreElements, lastValueFrom, map, mergeMap, of, Subject, tap, toArray } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestStore } from '@/store/testStore';
 import { createApiAction, createApiActionWithFetchData, createResponseAction } from './actions';
@@ -143,6 +143,26 @@ describe('running effects', () => {
     const { store } = createTestStore([counterSlice(), { effects: () => [hopeless] }]);
     store.dispatch({ type: 'INCREMENT' });
     expect(totalOf(store.getState())).toBe(1);
+  });
+
+  test('what the old user did last sets nothing off in the fresh state', () => {
+    const signOut: Epic = action$ =>
+      action$.pipe(
+        ofType('REFUSED'),
+        tap(() => {
+          store.dispatch({ type: 'LAST' });
+          store.dispatch(resetAppState());
+        }),
+        ignoreElements(),
+      );
+    const follow: Epic = action$ =>
+      action$.pipe(
+        ofType('LAST'),
+        map(() => ({ type: 'HIS DATA' })),
+      );
+    const { store, actions } = createTestStore([{ effects: () => [signOut, follow] }]);
+    store.dispatch({ type: 'REFUSED' });
+    expect(types(actions)).toEqual(['REFUSED', 'LAST', resetAppState().type]);
   });
 
   test('an answer that was asked for before a sign-out never arrives after it', async () => {

@@ -16,6 +16,8 @@ export const createEpicMiddleware = () => {
   const jobs: (() => void)[] = [];
   let isWorking = false;
   let session = 0;
+  /** Set while an action is delivered: what it sets off belongs to the user who sent it. */
+  let sessionOfAction: number | undefined;
   let store: MiddlewareAPI<Dispatch<AppAction>, RootState>;
   let state$: BehaviorSubject<RootState>;
 
@@ -29,12 +31,13 @@ export const createEpicMiddleware = () => {
       } catch (error) {
         reportError(error, {}, ErrorReportSeverity.Error);
       }
+      sessionOfAction = undefined;
     }
     isWorking = false;
   };
 
   const emit = (action: AppAction) => {
-    const emittedIn = session;
+    const emittedIn = sessionOfAction ?? session;
     enqueue(() => {
       if (emittedIn === session) store.dispatch(action);
     });
@@ -72,7 +75,11 @@ export const createEpicMiddleware = () => {
       const appAction = action as AppAction;
       if (appAction.type === RESET_APP_STATE) session += 1;
       const state = api.getState();
-      enqueue(() => deliver(appAction, state));
+      const sentIn = session;
+      enqueue(() => {
+        sessionOfAction = sentIn;
+        deliver(appAction, state);
+      });
       return result;
     };
   };
