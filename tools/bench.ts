@@ -7,6 +7,7 @@ import { createLoadSearchReducer } from '@/store/loadSearch/core/reducer';
 import type { LoadSearchState } from '@/store/loadSearch/core/types';
 import type { Load } from '@/util/domain/load';
 import { LoadSortCategory, LoadSortDirection } from '@/util/domain/searchRequest';
+import { extractId } from '@/util/misc/ids';
 
 const LOADS = 2000;
 const ROUNDS = 60;
@@ -20,7 +21,7 @@ const request = { offset: 0, limit: LOADS };
 const list = createPaginatedListReducer<Load, typeof request, Answer>({
   reducerKey: 'loads',
   getEntriesFromResponse: ({ loads }) => loads,
-  areEntriesEqual: (a, b) => a.id === b.id,
+  keyOf: extractId,
 });
 const emptyList: PaginatedListState<Load, typeof request> = {
   isLoading: true,

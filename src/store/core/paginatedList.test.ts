@@ -1,6 +1,7 @@
 import { Subject } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestStore } from '@/store/testStore';
+import { extractId } from '@/util/misc/ids';
 import { createPaginatedListReducer, type PaginatedListState, type PagingRequest } from './paginatedList';
 import { createReducer } from './reducer';
 import type { Feature } from './types';
@@ -12,7 +13,7 @@ const setUp = (defaultEntries?: Entry[]) => {
   const list = createPaginatedListReducer<Entry, Request, Entry[]>({
     reducerKey: 'things',
     getEntriesFromResponse: payload => payload,
-    areEntriesEqual: (a, b) => a.id === b.id,
+    keyOf: extractId,
     defaultEntries,
   });
   const initial: PaginatedListState<Entry, Request> = {

@@ -36,7 +36,8 @@ type Configuration<Entry, Request extends PagingRequest, Payload> = {
   getPaginatedListStateFromStoreState?: (state: RootState) => PaginatedListState<Entry, Request>;
   requestConstants?: PagingConstants;
   getEntriesFromResponse: (payload: Payload) => readonly Entry[];
-  areEntriesEqual: (a: Entry, b: Entry) => boolean;
+  /** What tells an entry from all others. A list can be long: comparing each with each would take too long. */
+  keyOf: (entry: Entry) => unknown;
   transformFetchedEntries?: (entries: readonly Entry[]) => readonly Entry[];
   /** Shown while new criteria load. */
   defaultEntries?: readonly Entry[];
@@ -54,7 +55,7 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     (state as unknown as Record<string, PaginatedListState<Entry, Request>>)[reducerKey],
   requestConstants: { limit, offsetIncrement } = defaultRequestConstants,
   getEntriesFromResponse,
-  areEntriesEqual,
+  keyOf,
   transformFetchedEntries = entries => entries,
   defaultEntries,
 }: Configuration<Entry, Request, Payload>) => {
@@ -104,10 +105,12 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
   };
 
   const withoutRepeats = (known: readonly Entry[], page: readonly Entry[]) => {
-    const entries = [...known];
-    for (const entry of page)
-      if (!entries.some(earlier => areEntriesEqual(earlier, entry))) entries.push(entry);
-    return entries;
+    const keys = new Set(known.map(keyOf));
+    const isNew = (entry: Entry) => {
+      const key = keyOf(entry);
+      return !keys.has(key) && keys.add(key);
+    };
+    return [...known, ...page.filter(isNew)];
   };
 
   const takePage = (state: List, { response, fetchData }: EntriesFetched): List => {
