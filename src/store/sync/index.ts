@@ -41,9 +41,9 @@ const signInAfterRegistration: Epic = action$ =>
 export const sync: Feature = {
   effects: ({ standardApiService }) => [
     fetchUserData,
+    ...loadUpdateEpics,
     signInAfterRegistration,
     createMapResultsEpic(standardApiService),
     createNearbyRequestEpic(standardApiService),
-    ...loadUpdateEpics,
   ],
 };

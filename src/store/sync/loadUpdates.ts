@@ -58,9 +58,13 @@ const searchedLists: readonly SearchedList[] = [
   },
 ];
 
+/** A search finds no loads of a blocked company; the user's own lists keep what he saved or hauls. */
+const asSearched = (update: LoadUpdate): LoadUpdate =>
+  update.category === UpdateCategory.BLOCKED ? { ...update, shouldRemoveLoad: true } : update;
+
 /** Everything that may show a load. Whatever else comes to show loads adds its own line. */
 const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
-  ...searchedLists.map(({ update }) => update),
+  ...searchedLists.map(list => (update: LoadUpdate) => list.update(asSearched(update))),
 ];
 
 type BrokersMarked = ReturnType<typeof brokersMarked>;
@@ -120,7 +124,6 @@ const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
     posterID,
     category: BLOCKED,
     isBlocked,
-    shouldRemoveLoad: true,
   })),
 };
 
