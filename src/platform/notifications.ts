@@ -1,7 +1,6 @@
 import * as Push from 'expo-notifications';
+import { isRecord } from '@/util/misc/values';
 import type { NotificationData, Notifications } from './notifications.types';
-
-const isRecord = (value: unknown): value is NotificationData => typeof value === 'object' && value !== null;
 
 const dataOf = ({ notification }: Push.NotificationResponse): NotificationData => {
   const { content, trigger } = notification.request;

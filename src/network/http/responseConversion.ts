@@ -1,3 +1,4 @@
+import { isRecord } from '@/util/misc/values';
 import { AppErrorCode, type PendingAction } from './errorCodes';
 import type { Outcome } from './transport';
 import { ApiError, ApiResponseSuccess, type ApiResult, type Headers } from './types';
@@ -25,9 +26,6 @@ const diagnosticsOf = ({ failure, headers, config }: Outcome): FailureDiagnostic
       }
     : {};
 
-type UnknownRecord = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is UnknownRecord => typeof value === 'object' && value !== null;
 const textOrNone = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 const pendingActionsOf = (actions: unknown): PendingAction[] | undefined => {
@@ -63,7 +61,7 @@ export const convertApiResponse = <T>(outcome: Outcome): ApiResult<T> => {
   if (data === undefined || data === null || data === '')
     return new ApiError(status, -1, '', 'No data', diagnostics, headers, config, duration);
 
-  const body: UnknownRecord = isRecord(data) ? data : {};
+  const body: Record<string, unknown> = isRecord(data) ? data : {};
   const error = new ApiError(
     status,
     typeof body.code === 'number' ? body.code : undefined,

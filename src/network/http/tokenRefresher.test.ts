@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
 import { AuthenticationClient, type TokenResponse } from '@/network/clients/authenticationClient';
+import { secrets } from '@/platform/testSecureStore';
 import { AppStateLogger } from '@/reporting/appStateLogger';
 import { BugReportUtils } from '@/reporting/bugReport';
 import { recordedReports } from '@/reporting/crashReporter';
@@ -12,15 +13,7 @@ import { RequestCancelationManager } from './requestCancelation';
 import { connectRequestShell } from './requestShell';
 import { type Answer, type ReceivedRequest, startTestServer, type TestServer } from './testServer';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/secureStore', () => ({
-  secureStore: {
-    get: async (key: string) => mockSecrets.get(key) ?? null,
-    set: async (key: string, value: string) => void mockSecrets.set(key, value),
-    remove: async (key: string) => void mockSecrets.delete(key),
-    keepsPasswords: true,
-  },
-}));
+jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/testSecureStore'));
 jest.mock('@react-native-community/netinfo', () => ({ fetch: async () => ({ isConnected: true }) }));
 
 const PASSWORD = 'hunter2-secret';
@@ -120,7 +113,7 @@ beforeEach(async () => {
     showServerUnavailable: nothing,
     handlePendingActions: nothing,
   });
-  mockSecrets.clear();
+  secrets.clear();
   await AsyncStorage.clear();
   sessions = new Map();
   accepted = { ann: PASSWORD, bob: PASSWORD };
@@ -181,7 +174,7 @@ test('stored credentials replace a refused refresh token, until they are refused
   accepted = {};
   await Promise.all([app.whoAmI(), app.whoAmI()]);
   expect(signOut).toHaveBeenCalled();
-  expect(mockSecrets.size).toBe(0);
+  expect(secrets.size).toBe(0);
 });
 
 test('a refused social sign-in never becomes the user who signed in before', async () => {

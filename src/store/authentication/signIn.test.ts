@@ -4,6 +4,7 @@ import { UserAuthenticationStorage as storage } from '@/network/http/authenticat
 import { createApiServices } from '@/network/http/createApiServices';
 import { RequestCancelationManager } from '@/network/http/requestCancelation';
 import { SocialSignInCause } from '@/platform/socialSignIn/types';
+import { secrets } from '@/platform/testSecureStore';
 import type { TrialAnswer } from '@/platform/socialSignIn/trialAnswer.types';
 import { userLogout } from '@/store/appActions/signOut';
 import { features } from '@/store/root';
@@ -13,15 +14,7 @@ import { createTestStore } from '@/store/testStore';
 import { ExternalGrantProvider } from '@/util/domain/application';
 import { checkLogin, externalLogin, loginUser } from './actions';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/platform/secureStore', () => ({
-  secureStore: {
-    get: async (key: string) => mockSecrets.get(key) ?? null,
-    set: async (key: string, value: string) => void mockSecrets.set(key, value),
-    remove: async (key: string) => void mockSecrets.delete(key),
-    keepsPasswords: true,
-  },
-}));
+jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/testSecureStore'));
 jest.mock('@react-native-community/netinfo', () => ({ fetch: async () => ({ isConnected: true }) }));
 jest.mock('@/platform/config', () => {
   const actual = jest.requireActual('@/platform/config');
@@ -37,7 +30,7 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 beforeEach(async () => {
-  mockSecrets.clear();
+  secrets.clear();
   await control('reset', {});
 });
 
@@ -92,7 +85,7 @@ test('a sign-in brings the data of the user and lasts over a restart', async () 
   );
   expect(emailOf(state)).toBe(demoAccount.email);
   expect(state.settings).toMatchObject({ isEmailVerified: true, userSettings: { hasCompany: true } });
-  expect(JSON.stringify(state)).not.toContain(mockSecrets.get('RefreshToken'));
+  expect(JSON.stringify(state)).not.toContain(secrets.get('RefreshToken'));
 
   expect(await startApp().check()).toMatchObject({ isLoggedIn: true, isLoginChecked: true });
 });
@@ -102,7 +95,7 @@ test("a wrong password signs nobody in, least of all by another user's stored on
   const app = startApp();
   const { authentication } = await app.signIn({ ...colleagueAccount, password: 'wrong' });
   expect(authentication).toMatchObject({ isLoggedIn: false, userAuth: { error: { httpStatus: 400 } } });
-  expect([...mockSecrets.values()].join()).not.toContain('wrong');
+  expect([...secrets.values()].join()).not.toContain('wrong');
 });
 
 test('a service that does not answer at start leaves the sign-in to be checked again', async () => {
@@ -135,7 +128,7 @@ test('after a sign-out nothing of the old user comes back, and the next one sees
 
   userLogout();
   await new Promise(resolve => setTimeout(resolve, 20));
-  expect([...mockSecrets.keys()]).toEqual([]);
+  expect([...secrets.keys()]).toEqual([]);
   expect(await startApp().check()).toMatchObject({ isLoggedIn: false, isLoginChecked: true });
 });
 

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Store } from 'redux';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
+import { isRecord } from '@/util/misc/values';
 import type { AnyPersistRule, AppAction, RootState } from './types';
 
 const FORMAT_VERSION = 0;
@@ -17,9 +18,6 @@ type Rule = {
 
 export const STATE_RESTORED = 'STATE_RESTORED';
 export type StateRestored = { type: typeof STATE_RESTORED; slices: Record<string, Fields> };
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const keyOf = ({ storageKey, slice }: Rule) => storageKey ?? slice;
 

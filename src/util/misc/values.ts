@@ -6,6 +6,9 @@ type Missing = null | undefined;
 
 export const voidFunction = () => {};
 
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 /** Runs the first press at once and drops the ones that follow too soon. */
 export const throttledOnPress = <Args extends unknown[]>(
   handler?: (...args: Args) => void,
