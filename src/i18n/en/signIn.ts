@@ -4,7 +4,7 @@ export const welcome = {
     title: 'Disclaimer',
     content:
       'Using this Application (App) while driving a truck or motor vehicle can cause serious injury, death, or property damage to you or others.\n\nDO NOT use this App unless your vehicle is stationary and parked. You assume all risks and responsibilities.',
-    subtitle: 'Welcome to Trelvix',
+    subtitle: 'Welcome to trelvix',
     agree: 'I AGREE',
   },
   carousel: {

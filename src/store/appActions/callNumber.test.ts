@@ -8,7 +8,9 @@ jest.mock('@/platform/alert');
 afterEach(() => jest.restoreAllMocks());
 
 const openable = (...schemes: string[]) => {
-  jest.spyOn(links, 'canOpen').mockImplementation(async url => schemes.some(scheme => url.startsWith(scheme)));
+  jest
+    .spyOn(links, 'canOpen')
+    .mockImplementation(async url => schemes.some(scheme => url.startsWith(scheme)));
   return jest.spyOn(links, 'open').mockResolvedValue();
 };
 
