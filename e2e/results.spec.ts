@@ -168,6 +168,19 @@ test('backhauls have an order and days of their own', async ({ page, service }) 
   await backhauls.getByTestId('sort_chip').click();
   await page.getByTestId('radio_item_7').click();
   await expect(backhauls.getByTestId('sort_chip')).toHaveText('Sort by: Rate per mile');
+
+  await page.getByTestId('dates_chip').click();
+  await page.locator('[data-testid^=day_]:not([aria-disabled=true])').first().click();
+  await page.getByTestId('apply').click();
+  await expect(page.getByTestId('dates_chip')).toHaveText(/^Pickup date: /);
+  const searches = (await service.requests('/loads/search')).slice(before);
+  expect(searches).toHaveLength(3);
+  expect(searches[2]?.body).toMatchObject({
+    origin: { city: 'Atlanta', radius: 150 },
+    pickupDates: [expect.any(String)],
+    metadata: { sortBy: { field: 'PricePerMile' } },
+  });
+
   await page.goBack();
   await expect(page.getByTestId('sort_chip')).toHaveText('Sort by: Pickup date');
 });
