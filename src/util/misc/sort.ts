@@ -51,14 +51,16 @@ export abstract class Sort<Item, Category> {
   }
 
   compareValue(a: Item, b: Item, category: Category, ascending: boolean): number {
-    const [valueOfA, valueOfB] = [a, b].map(item => this.valueForCategory(category, item, ascending));
+    const valueOfA = this.valueForCategory(category, a, ascending);
+    const valueOfB = this.valueForCategory(category, b, ascending);
     const sign = ascending ? 1 : -1;
     if (this.categoryIsNumber(category)) {
       const difference =
         this.normalizeNumberValue(valueOfA, ascending) - this.normalizeNumberValue(valueOfB, ascending);
       return difference === 0 ? 0 : difference * sign;
     }
-    const [textOfA, textOfB] = [this.normalizeStringValue(valueOfA), this.normalizeStringValue(valueOfB)];
+    const textOfA = this.normalizeStringValue(valueOfA);
+    const textOfB = this.normalizeStringValue(valueOfB);
     if (textOfA === textOfB) return 0;
     return textOfA > textOfB ? sign : -sign;
   }
