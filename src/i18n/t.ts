@@ -1,6 +1,6 @@
-import { getLocales } from 'expo-localization';
 import { createInstance } from 'i18next';
 import { contacts } from './contacts';
+import { deviceLanguage } from './deviceLanguage';
 import { english } from './en/english';
 
 type TextTree = { readonly [segment: string]: string | TextTree };
@@ -37,7 +37,7 @@ const translation = createInstance();
 void translation.init({
   // Texts are looked up while modules load, so the set-up must not wait.
   initAsync: false,
-  lng: parseLanguage(getLocales()[0]?.languageTag) || 'en',
+  lng: parseLanguage(deviceLanguage()) || 'en',
   fallbackLng: 'en',
   resources: { en: { translation: english }, es: { translation: {} } },
   interpolation: { escapeValue: false, defaultVariables: contacts },
