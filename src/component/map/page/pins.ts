@@ -36,7 +36,7 @@ export const createPins = (map: Map, onTap: (area: LatLngBounds) => void) => {
   const clusters = new MarkerClusterGroup({
     iconCreateFunction: (cluster: MarkerCluster) => iconOf(cluster.getAllChildMarkers()),
     clusterLabel: (cluster: MarkerCluster) => String(countOf(cluster.getAllChildMarkers())),
-    maxClusterRadius: TOUCH_SIZE,
+    maxClusterRadius: 1.4 * TOUCH_SIZE,
     showCoverageOnHover: false,
     spiderfyOnMaxZoom: false,
     zoomToBoundsOnClick: false,
