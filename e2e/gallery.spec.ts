@@ -1,5 +1,6 @@
 import { expect, type Page, test as base } from '@playwright/test';
 import { serveBundle } from '../tools/staticServer';
+import { nameless } from './nameless';
 
 const test = base.extend({
   baseURL: async ({}, provide) => {
@@ -29,6 +30,7 @@ for (const theme of ['light', 'dark']) {
       // Labels and tabs glide to their places.
       await page.waitForTimeout(500);
       await page.screenshot({ path: testInfo.outputPath(`${name}.png`) });
+      await expect(nameless(page), name).toHaveCount(0);
     }
     expect(complaints).toEqual([]);
   });

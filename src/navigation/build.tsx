@@ -31,7 +31,7 @@ const toLibraryOptions = ({
   headerTitle:
     typeof headerTitle === 'function'
       ? headerTitle
-      : props => <HeaderTitle {...props} testID="header-title" />,
+      : props => <HeaderTitle {...props} allowFontScaling={false} testID="header-title" />,
 });
 
 /** Each component is made once: a new one would throw away the screens below it. */

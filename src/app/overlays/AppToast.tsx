@@ -17,7 +17,7 @@ export const AppToast = () => {
   const isDark = useDarkMode();
   return (
     <Snackbar
-      action={{ label: t(T.common.ok), onPress: hide }}
+      action={{ label: t(T.common.ok), maxFontSizeMultiplier: 1, onPress: hide }}
       duration={DURATION_MS}
       key={key}
       onDismiss={hide}

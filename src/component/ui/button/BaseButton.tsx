@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { AppTheme } from '@/util/domain/application';
+import { type MaterialIconName, MaterialIconWrapper } from '../icon/MaterialIconWrapper';
 import { TextContentBold } from '../text/texts';
 import { ActivityIndicator } from '../theme/ActivityIndicator';
 import { ColorGroup, getColor } from '../theme/colors';
@@ -9,8 +9,7 @@ import { BorderRadius, ElementSize } from '../theme/tokens';
 import { accessibilityState } from '../touchable/press';
 import { Touchable, type TouchableProps } from '../touchable/Touchable';
 
-type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
-export type ButtonIcon = GlyphName | ((line: { stroke: string }) => ReactNode);
+export type ButtonIcon = MaterialIconName | ((line: { stroke: string }) => ReactNode);
 
 export type ButtonLook = {
   isLoading?: boolean;
@@ -30,7 +29,7 @@ const drawIcon = (icon: ButtonIcon, stroke: string) =>
   typeof icon === 'function' ? (
     icon({ stroke })
   ) : (
-    <MaterialCommunityIcons color={stroke} name={icon} size={ElementSize.TextIcon} />
+    <MaterialIconWrapper name={icon} size={ElementSize.TextIcon} style={{ color: stroke }} />
   );
 
 /** The drawing of every labelled button. A loading one still takes presses: pass `disabled` too where it must not. */

@@ -7,7 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Card, Surface } from 'react-native-paper';
+import { Surface } from 'react-native-paper';
 import { ColoredCard, ColoredView } from '../container/containers';
 import { RightCaretIcon } from '../icon/arrows';
 import { SvgWrapper } from '../icon/SvgWrapper';
@@ -15,6 +15,7 @@ import { TextSectionTitle } from '../text/texts';
 import { ColorGroup, getColor } from '../theme/colors';
 import { Spacing } from '../theme/tokens';
 import { useTheme } from '../theme/useTheme';
+import { Touchable } from '../touchable/Touchable';
 
 export const InputFormContainer = ({ style, ...rest }: ComponentProps<typeof ColoredView>) => (
   <ColoredView {...rest} style={[styles.formContainer, style]} />
@@ -26,6 +27,23 @@ export const ViewWithRightCaret = ({ children }: { children?: ReactNode }) => (
     <SvgWrapper stroke={ColorGroup.TEXT_GRAY} style={styles.caret} Svg={RightCaretIcon} />
   </View>
 );
+
+type CardBodyProps = Pick<FormSectionProps, 'accessible' | 'testID' | 'onPress' | 'children'> & {
+  paddingTop: number;
+};
+
+/** The kit's own pressable card would be a button without a role or a name. */
+const CardBody = ({ accessible, testID, onPress, paddingTop, children }: CardBodyProps) => {
+  const backgroundColor = getColor(useTheme(), ColorGroup.BLACK_WHITE);
+  const inputs = { accessible, testID, style: [styles.cardBody, { paddingTop, backgroundColor }] };
+  return onPress ? (
+    <Touchable {...inputs} onPress={onPress}>
+      {children}
+    </Touchable>
+  ) : (
+    <View {...inputs}>{children}</View>
+  );
+};
 
 type FormSectionProps = {
   title?: string;
@@ -48,9 +66,8 @@ export const FormSection = ({
   cardContentTopPadding = Spacing.ElementPaddingVertical,
   style,
   children,
-  ...card
+  ...body
 }: FormSectionProps) => {
-  const backgroundColor = getColor(useTheme(), ColorGroup.BLACK_WHITE);
   const content = (
     <>
       {title ? (
@@ -64,10 +81,10 @@ export const FormSection = ({
     </>
   );
   return (
-    <ColoredCard {...card} backgroundColor={ColorGroup.BACKGROUND} style={[styles.fullWidth, style]}>
-      <Card.Content style={{ paddingTop: cardContentTopPadding, backgroundColor }}>
+    <ColoredCard backgroundColor={ColorGroup.BACKGROUND} style={[styles.fullWidth, style]}>
+      <CardBody {...body} paddingTop={cardContentTopPadding}>
         {rightCaret ? <ViewWithRightCaret>{content}</ViewWithRightCaret> : content}
-      </Card.Content>
+      </CardBody>
     </ColoredCard>
   );
 };
@@ -100,6 +117,7 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   caret: { paddingVertical: Spacing.InterElementVertical },
   fullWidth: { width: '100%', borderRadius: 0, marginBottom: Spacing.InterElementVertical },
+  cardBody: { paddingHorizontal: Spacing.ScreenSide, paddingBottom: Spacing.InterSection },
   content: { marginLeft: 0 },
   menuTitle: { marginBottom: 2, paddingLeft: 16 },
 });

@@ -51,6 +51,7 @@ export const ListItem = ({
     <ColoredView backgroundColor={backgroundColor} style={[styles.row, style]} testID="item">
       <CompositeTouchable
         {...press}
+        accessibilityLabel={press.accessibilityLabel ?? title}
         colorRipple={textColor === ColorGroup.ERROR_RED ? ColorGroup.BANNER_RED : ColorGroup.RIPPLE_GREEN}
         disabled={isDisabled}
         style={[

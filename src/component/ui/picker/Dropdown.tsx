@@ -39,7 +39,7 @@ export const Dropdown = ({
   onItemSelect,
   title,
   testID,
-  accessibilityLabel,
+  accessibilityLabel = title,
   style,
   userInteractionEnabled = true,
   expandedListHeight,

@@ -33,9 +33,9 @@ type Props = {
 export const FakePickerField = ({
   testID,
   style,
-  accessibilityLabel,
   onPress,
   label,
+  accessibilityLabel = label,
   isOptional,
   isError,
   disabled,

@@ -77,6 +77,7 @@ export type CheckboxProps = {
 export const Checkbox = ({ title, isChecked, onPress, ...row }: CheckboxProps) => (
   <LabeledButtonContainer
     {...row}
+    accessibilityLabel={row.accessibilityLabel ?? title}
     onPress={onPress}
     rippleColor={getColor(useTheme(), ColorGroup.ACTIVE_GREEN)}
   >

@@ -21,6 +21,7 @@ export const SwitchRow = ({ title, isChecked, onPress, ...row }: Props) => {
   return (
     <LabeledButtonContainer
       {...row}
+      accessibilityLabel={row.accessibilityLabel ?? title}
       onPress={onPress}
       rippleColor={getColor(theme, ColorGroup.ACTIVE_GREEN)}
       style={styles.row}

@@ -28,7 +28,7 @@ export const RadioButton = ({
   onPress,
   isTextOnTheRight,
   testID,
-  accessibilityLabel,
+  accessibilityLabel = title,
   style,
 }: Props & { style?: StyleProp<ViewStyle> }) => (
   <LabeledButtonContainer
@@ -71,7 +71,7 @@ export const RadioButtonWithImage = ({
   ...radio
 }: Props & { rightImage?: ReactNode }) => (
   <CompositeTouchable
-    accessibilityLabel={accessibilityLabel}
+    accessibilityLabel={accessibilityLabel ?? radio.title}
     colorRipple={ColorGroup.RIPPLE_GREEN}
     onPress={radio.onPress}
     style={styles.row}

@@ -104,6 +104,7 @@ export const CompositeTouchableWithoutFeedback = ({
   return (
     <TouchableWithoutFeedback
       {...hiddenFromReaders}
+      {...(Platform.OS === 'web' && { focusable: false })}
       accessibilityState={accessibilityState(reader.disabled)}
       disabled={reader.disabled}
       onPress={onPress}
