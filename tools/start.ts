@@ -19,9 +19,9 @@ const checkPort = (port: string, setting: string, holder: string) =>
   });
 
 main(async () => {
-  await checkPort(PORT, 'PORT', 'the app');
   await checkPort(SERVICE_PORT, 'SERVICE_PORT', 'the local service');
   const service = await createService({ port: Number(SERVICE_PORT) });
+  await checkPort(PORT, 'PORT', 'the app');
   const appUrl = `http://localhost:${PORT}`;
 
   const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--web', '--port', PORT], {
