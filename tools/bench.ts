@@ -1,6 +1,8 @@
 import { createBrokers } from '../service/data/companies';
 import { createLoad } from '../service/data/loads';
 import { createRandom } from '../service/data/random';
+import { measureStart } from './benchStart';
+import { main } from './run';
 import { createPaginatedListReducer, type PaginatedListState } from '@/store/core/paginatedList';
 import { initialState } from '@/store/loadSearch/core/initialState';
 import { createLoadSearchReducer } from '@/store/loadSearch/core/reducer';
@@ -85,3 +87,5 @@ console.log(`An answer of ${LOADS} loads, from its text to the new state (parsin
 for (const [name, reduce] of Object.entries(takeIn)) {
   console.log(`  ${name}: ${ratio(() => reduce(parse()), parse).toFixed(2)}`);
 }
+
+main(measureStart);

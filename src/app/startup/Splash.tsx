@@ -8,7 +8,8 @@ import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 const ENTRANCE = 600;
 
 export const Splash = () => {
-  const [progress] = useState(() => new Animated.Value(0));
+  // A page shows the logo from its first moment on.
+  const [progress] = useState(() => new Animated.Value(Platform.OS === 'web' ? 1 : 0));
   useEffect(() => {
     Animated.timing(progress, {
       toValue: 1,
