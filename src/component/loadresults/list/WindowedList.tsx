@@ -3,6 +3,7 @@ import {
   type ReactElement,
   type ReactNode,
   type Ref,
+  startTransition,
   useEffect,
   useImperativeHandle,
   useLayoutEffect,
@@ -110,9 +111,18 @@ export const WindowedList = <Row extends WindowedRow>({
   const range = drawn.rows === rows ? drawn.range : movedRange(drawn.rows, rows, drawn.range);
   if (drawn.rows !== rows) setDrawn({ rows, range });
 
+  const isDrawingAhead = useRef(false);
   const drawMore = () => {
-    const next = nextRange(range, rangeAround(0), rangeAround(OVERSCAN * height), MOST_NEW_ROWS);
-    if (next !== range) setDrawn({ rows, range: next });
+    const visible = rangeAround(0);
+    const isCovered = range.first <= visible.first && range.last >= visible.last;
+    if (isCovered && isDrawingAhead.current) return;
+    const next = nextRange(range, visible, rangeAround(OVERSCAN * height), MOST_NEW_ROWS);
+    if (next === range) return;
+    const draw = () => setDrawn({ rows, range: next });
+    isDrawingAhead.current = isCovered;
+    // Rows that nobody sees yet are drawn in slices between the frames.
+    if (isCovered) startTransition(draw);
+    else draw();
   };
 
   const scrollTo = (y: number, animated: boolean) => scrollView.current?.scrollTo({ y, animated });
@@ -148,6 +158,7 @@ export const WindowedList = <Row extends WindowedRow>({
   };
 
   useEffect(() => {
+    isDrawingAhead.current = false;
     reportVisible();
     askForMore();
     const frame = requestAnimationFrame(drawMore);
