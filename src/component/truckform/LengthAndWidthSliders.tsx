@@ -30,6 +30,14 @@ export const displayValue = (value: number, unit: string, max: number, isDisable
   return value > max ? `${formatNumber(max)} ${unit}+` : `${formatNumber(value)} ${unit}`;
 };
 
+/** The size of a known truck, where none means no limit. */
+export const displayValueNullIsMax = (
+  value: number | null | undefined,
+  unit: string,
+  max: number,
+  isAny = false,
+): string => displayValue(value || max + 1, unit, max, isAny);
+
 type SizeSliderProps = {
   label: string;
   unit: string;

@@ -5,6 +5,7 @@ import { CompanySearchFiltersScreen } from '@/screen/companysearch/CompanySearch
 import { LoadDetailsScreen } from '@/screen/loaddetails/LoadDetailsScreen';
 import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
 import { TrailerTypeCompanySearchScreen } from '@/screen/loadsearch/form/TrailerTypeScreens';
+import { MyTruckSelectCompanySearchScreen } from '@/screen/trucks/MyTruckSelectScreens';
 import type { RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
@@ -30,7 +31,10 @@ export const CompanySearchNavigation = (): RouteTable => ({
   ...CompanySearchFilterValuesNavigation(),
   ...CompanyClusterListNavigation(),
   ...CompanySearchLocationPickersNavigation(),
-  [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(
+    () => MyTruckSelectCompanySearchScreen,
+    t(T.routing.myTruck),
+  ),
   ...CompanySearchViewNavigation(),
   [NavigationRoutes.CompanySearchLoadDetailsDocumentStepper]: themedScreen(
     notThereYet,

@@ -7,8 +7,8 @@ import {
   TrailerTypeLoadSearchScreen,
   TrailerTypeNearbyLoads,
 } from '@/screen/loadsearch/form/TrailerTypeScreens';
+import { MyTruckSelectScreen } from '@/screen/trucks/MyTruckSelectScreens';
 import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreenModal } from '../presets';
 import { NavigationRoutes } from '../routes';
 import { ClusterListNavigation } from './clusterLists';
@@ -35,7 +35,7 @@ const LoadSearchNavigation = (): RouteTable => ({
   [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadSearchScreen, t(T.routing.trailerType)),
   ...LoadSearchFilterValuesNavigation(),
   ...LoadSearchLocationPickersNavigation(),
-  [NavigationRoutes.MyTruckSelectScreen]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruckSelectScreen]: themedScreen(() => MyTruckSelectScreen, t(T.routing.myTruck)),
   ...LoadSearchResultsNavigation(),
   ...ClusterListNavigation(),
   ...LoadDetailsNavigation(),

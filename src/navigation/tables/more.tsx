@@ -6,6 +6,7 @@ import { DeleteAccountResultScreen } from '@/screen/deleteAccount/DeleteAccountR
 import { DeleteAccountScreen } from '@/screen/deleteAccount/DeleteAccountScreen';
 import { PrivacyPolicyScreen } from '@/screen/legal/PrivacyPolicyScreen';
 import { TermsOfServiceScreen } from '@/screen/legal/TermsOfServiceScreen';
+import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '../presets';
@@ -68,7 +69,7 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.Companies]: themedScreen(notThereYet, t(T.routing.myCompanies)),
   [NavigationRoutes.CompaniesList]: themedScreen(notThereYet, t(T.routing.myCompanies)),
   [NavigationRoutes.CompanyInfo]: themedScreen(notThereYet, t(T.companyInfoScreen.header)),
-  [NavigationRoutes.MyTruck]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
   [NavigationRoutes.ManageNotifications]: themedScreen(notThereYet, t(T.notifications.preferences.title)),
   [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),
   [NavigationRoutes.ManagePrompts]: themedScreen(notThereYet, t(T.moreScreen.listItems.managePrompts)),

@@ -1,10 +1,10 @@
 import { t, T } from '@/i18n/t';
 import { SelectorScreen } from '@/component/truckform/SelectorScreen';
-import {
-  defaultModalNavigationOptions,
-  defaultNavigationOptions,
-} from '@/component/ui/navigation/headerOptions';
+import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
+import { AddTruck } from '@/screen/trucks/AddTruck';
+import { EditTruckScreen } from '@/screen/trucks/EditTruckScreen';
+import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
 import { themedScreen, themedScreenModal, themedScreenNoTitle } from '../presets';
@@ -18,7 +18,7 @@ const selector = (): RouteTable => ({
 
 export const AddTruckNavigation = (isModal = true): RouteTable => ({
   [NavigationRoutes.AddTruck]: (isModal ? themedScreenModal : themedScreen)(
-    notThereYet,
+    () => AddTruck,
     t(T.common.postTruck.myTruck.newTruck),
   ),
   ...selector(),
@@ -26,8 +26,8 @@ export const AddTruckNavigation = (isModal = true): RouteTable => ({
 
 export const EditTruckNavigation = (isModal = true): RouteTable => ({
   [NavigationRoutes.EditTruck]: (isModal ? themedScreenModal : themedScreen)(
-    notThereYet,
-    t(T.common.postTruck.myTruck.editTruck),
+    () => EditTruckScreen,
+    t(T.routing.editTruck),
   ),
   ...selector(),
 });
@@ -41,7 +41,7 @@ const PostTruckNavigation = (isModal = false): RouteTable => ({
   [NavigationRoutes.DropoffLocationPicker]: themedScreen(notThereYet, t(T.routing.dropoffLocationPicker)),
   ...HomeLocationPickerNavigation(),
   ...selector(),
-  [NavigationRoutes.MyTruck]: themedScreen(notThereYet, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
 });
 
 const TruckNavigation = (): RouteTable => ({
@@ -62,13 +62,13 @@ export const TruckStack = () =>
 export const AddTruckStack = () =>
   createStackNavigator(AddTruckNavigation(), {
     initial: NavigationRoutes.AddTruck,
-    options: defaultModalNavigationOptions,
+    options: defaultNavigationOptions,
   });
 
 export const EditTruckStack = () =>
   createStackNavigator(EditTruckNavigation(), {
     initial: NavigationRoutes.EditTruck,
-    options: defaultModalNavigationOptions,
+    options: defaultNavigationOptions,
   });
 
 export const PostTruckFromLoadStack = () =>

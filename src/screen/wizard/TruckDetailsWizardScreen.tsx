@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { draftOf, type TruckDraft, truckFrom, withEquipmentType } from '@/component/truckform/truckDraft';
 import { TruckForm } from '@/component/truckform/TruckForm';
 import { useTrailerTypeMenu } from '@/component/truckform/useTrailerTypeMenu';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
@@ -16,7 +17,7 @@ import { displayToast } from '@/store/toast/actions';
 import { editTruck, fetchTrucks, saveTruck } from '@/store/userTrucks/actions';
 import { EquipmentType } from '@/util/domain/equipment';
 import { SaveTruckError } from '@/util/domain/truck';
-import { draftOf, newestOutcome, type TruckDraft, truckFrom, withEquipmentType } from './truckDraft';
+import { newestOutcome } from './newestOutcome';
 import { WizardContainer, WizardContainerStatus, WizardTitle } from './WizardContainer';
 
 export const TruckDetailsWizardScreen = () => {
@@ -52,6 +53,8 @@ export const TruckDetailsWizardScreen = () => {
       load();
       NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
     } else if (outcome.code === SaveTruckError.DuplicateName) {
+      // The truck may be this one, saved by a call whose answer was lost: then the next press changes it.
+      load();
       const content = t(T.truckScreen.editTruck.toast.nameError);
       dispatch(showSimplePrompt({ title: t(T.common.error), content }));
     } else dispatch(displayToast(t(T.truckWizard.save_error), outcome.time));

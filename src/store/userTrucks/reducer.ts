@@ -65,6 +65,7 @@ export const userTruckReducer = createReducer<UserTrucksState>(initialState, {
       isSaving: false,
       wasSavedSuccessfuly: response.success,
       savedTime: Date.now(),
+      truckId: response.success ? response.payload?.id : undefined,
       ...failureOf(response),
     };
   },

@@ -13,6 +13,8 @@ export type TruckSaved = Failure & {
   wasSavedSuccessfuly: boolean;
   /** Milliseconds; a new time is a new outcome. */
   savedTime?: number;
+  /** Given by the service. */
+  truckId?: string;
 };
 
 export type TruckEdited = Failure & {

@@ -64,7 +64,7 @@ export const ListItem = ({
         <View style={styles.content}>
           <View
             pointerEvents="box-none"
-            style={[styles.content, !rightIconHasSeperateAction && styles.filling]}
+            style={[styles.content, rightIconHasSeperateAction ? styles.shrinking : styles.filling]}
           >
             {leftIcon && (
               <View pointerEvents="box-none" style={[styles.leftIcon, leftIconStyle]}>
@@ -101,9 +101,11 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.InterElementVertical,
     paddingHorizontal: Spacing.InterElementHorizontal,
     minHeight: SizeTextField,
-    minWidth: '100%',
+    // A long title ends in dots instead of widening the row.
+    width: '100%',
   },
   filling: { flex: 1 },
+  shrinking: { flexShrink: 1 },
   content: { flexDirection: 'row' },
   leftIcon: { margin: 8 },
   texts: { justifyContent: 'center', margin: 8, flexShrink: 1 },

@@ -1,5 +1,4 @@
 import { formatDefaultLengthWeight } from '@/store/userTrucks/truckSize';
-import type { UserTrucksState } from '@/store/userTrucks/types';
 import { EquipmentType } from '@/util/domain/equipment';
 import {
   InternalTruckStatus,
@@ -33,28 +32,15 @@ export const withEquipmentType = (draft: TruckDraft, equipmentType: EquipmentTyp
 
 /** The record to save, as soon as nothing is missing. */
 export const truckFrom = ({ equipmentType, length, weight, name }: TruckDraft): Truck | undefined => {
-  if (!equipmentType || equipmentType === EquipmentType.None || !length || !weight || !name) return undefined;
+  const displayName = name?.trim();
+  if (!equipmentType || equipmentType === EquipmentType.None || !length || !weight || !displayName) {
+    return undefined;
+  }
   return {
     status: InternalTruckStatus.Online,
     equipmentType,
     defaultLength: length,
     defaultWeight: weight,
-    displayName: name,
+    displayName,
   };
-};
-
-type Outcome = { success: boolean; time: number; code?: number };
-
-/** How the last saving ended, be it of a new truck or of a known one. */
-export const newestOutcome = ({
-  saved,
-  edited,
-}: Pick<UserTrucksState, 'saved' | 'edited'>): Outcome | undefined => {
-  if (saved.isSaving || edited.isEditing) return undefined;
-  const { savedTime = 0 } = saved;
-  const { editedTime = 0 } = edited;
-  if (!savedTime && !editedTime) return undefined;
-  return savedTime >= editedTime
-    ? { success: saved.wasSavedSuccessfuly, time: savedTime, code: saved.errorCode }
-    : { success: edited.wasEditedSuccessfully, time: editedTime, code: edited.errorCode };
 };

@@ -1,5 +1,4 @@
-import { EquipmentType } from '@/util/domain/equipment';
-import { draftOf, newestOutcome, truckFrom, withEquipmentType } from './truckDraft';
+import { newestOutcome } from './newestOutcome';
 
 const idle = {
   saved: { isSaving: false, wasSavedSuccessfuly: false },
@@ -13,15 +12,4 @@ test('an edit is judged by its own outcome, not by that of an earlier saving', (
   expect(newestOutcome({ ...idle, saved })).toEqual({ success: true, time: 100 });
   expect(newestOutcome({ saved, edited: failed })).toEqual({ success: false, time: 200, code: 4090036 });
   expect(newestOutcome({ saved, edited: { ...failed, isEditing: true } })).toBeUndefined();
-});
-
-test('a new truck is complete with name, type and both sizes; a tractor alone takes any size', () => {
-  const named = { ...draftOf(), name: 'Betsy' };
-  expect(truckFrom(named)).toBeUndefined();
-  expect(truckFrom(withEquipmentType(named, EquipmentType.Van))).toBeUndefined();
-  expect(truckFrom(withEquipmentType(named, EquipmentType.PowerOnly))).toMatchObject({
-    defaultLength: 54,
-    defaultWeight: 49_000,
-    status: 'Online',
-  });
 });

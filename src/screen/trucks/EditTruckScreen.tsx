@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { TRUCK_ID, TRUCK_IN_USE_DELETE } from '@/component/truckform/params';
+import { draftOf, type TruckDraft, truckFrom } from '@/component/truckform/truckDraft';
+import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { addNavigationOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import type { NavigationRoutes } from '@/navigation/routes';
+import { displayToast } from '@/store/toast/actions';
+import { editTruck, fetchTrucks } from '@/store/userTrucks/actions';
+import { DeleteTruckError, type Truck } from '@/util/domain/truck';
+import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
+import { TruckEditor } from './TruckEditor';
+import { useHeaderAction } from './useHeaderAction';
+import { useSavingOutcome } from './useSavingOutcome';
+
+type KnownTruck = Truck & { id: string };
+
+const { toast } = T.truckScreen.editTruck;
+const editedFields = ['displayName', 'equipmentType', 'defaultLength', 'defaultWeight'] as const;
+
+const useDeleteOutcome = (id: string) => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const afterDelete = useRouteParams<NavigationRoutes.EditTruck>()[TRUCK_IN_USE_DELETE];
+  const { truckId, deletedTime, wasDeletedSuccessfully, httpError } = useSelector(
+    state => state.userTrucks.deleted,
+  );
+  useDidUpdate(() => {
+    if (truckId !== id || deletedTime === undefined) return;
+    if (wasDeletedSuccessfully) {
+      dispatch(fetchTrucks());
+      dispatch(displayToast(t(toast.deleteSuccess), deletedTime));
+      if (afterDelete) afterDelete();
+      else navigation.pop();
+    } else if (httpError === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
+    else dispatch(displayToast(t(toast.deleteError), deletedTime));
+  }, [deletedTime]);
+};
+
+const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
+  const dispatch = useDispatch();
+  const { trucks, isLoading, edited, deleted } = useSelector(state => state.userTrucks);
+  const [changedDraft, setChangedDraft] = useState<TruckDraft>();
+  const draft = changedDraft ?? draftOf(truck);
+  const described = truckFrom(draft);
+  const isChanged = described && editedFields.some(field => described[field] !== truck[field]);
+
+  const isOwn = edited.truckId === truck.id;
+  useSavingOutcome(
+    {
+      time: isOwn ? edited.editedTime : undefined,
+      isSuccess: edited.wasEditedSuccessfully,
+      errorCode: edited.errorCode,
+      truckId: truck.id,
+    },
+    { success: toast.updateSuccess, error: toast.updateError },
+  );
+  useDeleteOutcome(truck.id);
+
+  const reset = {
+    title: t(T.general.reset),
+    testID: 'reset_truck',
+    onPress: () => setChangedDraft(undefined),
+  };
+  const remove = {
+    title: t(T.general.delete),
+    testID: 'delete_truck',
+    onPress: () => {
+      if (!deleted.isDeleting) dispatch(askToDeleteTruck(truck.id));
+    },
+  };
+  const unchangedAction = trucks.length > 1 ? remove : undefined;
+  useHeaderAction(changedDraft ? reset : unchangedAction);
+
+  return (
+    <TruckEditor
+      canSave={Boolean(isChanged) && !isLoading}
+      draft={draft}
+      isSaving={edited.isEditing}
+      onChange={setChangedDraft}
+      onSave={() => {
+        if (!described || edited.isEditing) return;
+        dispatch(editTruck({ ...truck, ...described, status: truck.status }));
+      }}
+      testID="edit_truck"
+    />
+  );
+};
+
+/** Changes the truck it was opened for, whatever becomes of the list meanwhile. */
+export const EditTruckScreen = addNavigationOptions(() => {
+  const truckId = useRouteParams<NavigationRoutes.EditTruck>()[TRUCK_ID];
+  const trucks = useSelector(state => state.userTrucks.trucks);
+  const [truck] = useState(() =>
+    trucks.find((known): known is KnownTruck => known.id !== undefined && known.id === truckId),
+  );
+  return truck ? <EditTruckForm truck={truck} /> : null;
+});

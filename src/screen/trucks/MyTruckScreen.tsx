@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import {
+  createTruckEditNavigationParameters,
+  SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT,
+  SHOW_MENU_DOTS,
+  SUBMIT_TRUCK,
+  type SubmitTruck,
+  TRUCK_IN_USE_DELETE,
+} from '@/component/truckform/params';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { addNavigationOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/navigation/navigateUtil';
+import { NavigationRoutes } from '@/navigation/routes';
+import { displayToast } from '@/store/toast/actions';
+import { fetchTrucks, setSelectedTruck } from '@/store/userTrucks/actions';
+import { MyTruckSelect } from './MyTruckSelect';
+import { useHeaderAction } from './useHeaderAction';
+
+/** The user's trucks, to keep them in order or to choose one for a post. */
+export const MyTruckScreen = addNavigationOptions(() => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const params = useRouteParams<NavigationRoutes.MyTruck>();
+
+  useEffect(() => {
+    dispatch(fetchTrucks());
+  }, [dispatch]);
+
+  const choose: SubmitTruck = truck => {
+    dispatch(setSelectedTruck(truck));
+    dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
+    if (params[SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT]) navigation.pop();
+    params[SUBMIT_TRUCK]?.(truck);
+  };
+
+  useHeaderAction({
+    title: t(T.common.postTruck.myTruck.addNewTruck),
+    testID: 'create_new_truck',
+    onPress: () => navigatePush(navigation, NavigationRoutes.AddTruck, { [SUBMIT_TRUCK]: choose }),
+  });
+
+  return (
+    <MyTruckSelect
+      hasSelectOption={params[SHOW_MENU_DOTS] ?? false}
+      onPressEdit={({ id }) =>
+        navigatePush(
+          navigation,
+          NavigationRoutes.EditTruck,
+          createTruckEditNavigationParameters(id, choose, params[TRUCK_IN_USE_DELETE]),
+        )
+      }
+      onPressTruck={choose}
+      title={t(T.routing.editTruck)}
+    />
+  );
+});

@@ -1,0 +1,49 @@
+import {
+  createTruckEditNavigationParameters,
+  SUBMIT_TRUCK,
+  type SubmitTruck,
+} from '@/component/truckform/params';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { addNavigationOptions, useNavigation } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/navigation/navigateUtil';
+import { NavigationRoutes } from '@/navigation/routes';
+import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
+import { displayToast } from '@/store/toast/actions';
+import { MyTruckSelect } from './MyTruckSelect';
+import { useHeaderAction } from './useHeaderAction';
+
+/** Fills the form's trailer type and sizes from one of the user's trucks. */
+const truckSelectFor = ({ applyTruckFilters }: typeof loadSearchFormActions) =>
+  addNavigationOptions(() => {
+    const dispatch = useDispatch();
+    const navigation = useNavigation();
+
+    const apply: SubmitTruck = truck => {
+      dispatch(applyTruckFilters(truck));
+      dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
+      navigation.pop();
+    };
+
+    useHeaderAction({
+      title: t(T.common.postTruck.myTruck.addNewTruck),
+      testID: 'create_new_truck',
+      onPress: () => navigatePush(navigation, NavigationRoutes.AddTruckStack, { [SUBMIT_TRUCK]: apply }),
+    });
+
+    return (
+      <MyTruckSelect
+        onPressEdit={({ id }) =>
+          navigatePush(
+            navigation,
+            NavigationRoutes.EditTruckStack,
+            createTruckEditNavigationParameters(id, apply),
+          )
+        }
+        onPressTruck={apply}
+      />
+    );
+  });
+
+export const MyTruckSelectScreen = truckSelectFor(loadSearchFormActions);
+export const MyTruckSelectCompanySearchScreen = truckSelectFor(companySearchFormActions);
