@@ -42,17 +42,13 @@ test.describe('a new user', () => {
     await truck.getByRole('slider', { name: 'Max length' }).press('End');
     await expect(finish).toBeDisabled();
     await truck.getByRole('slider', { name: 'Max weight' }).press('PageUp');
-    await service.control('POST', '/answers', {
-      path: '/trucks',
-      method: 'POST',
-      status: 409,
-      code: 4090036,
-    });
+    await service.control('POST', '/answers', { path: '/trucks', method: 'POST', lost: 'answer' });
     await finish.click();
     await expect(page.getByText('Please choose a different name')).toBeVisible();
     await page.getByTestId('ok_button').click();
     await expect(truck.getByRole('textbox', { name: 'Truck name' })).toHaveValue('Betsy');
-    await truck.getByRole('textbox', { name: 'Truck name' }).fill('Betsy 2');
+    // It is this very truck that has the name, so insisting helps.
+    await page.waitForTimeout(PRESS_PAUSE);
     await finish.click();
 
     await page.getByTestId('continue_button').click();

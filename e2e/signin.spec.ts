@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { demoAccount, expect, test } from './fixtures';
 
+/** A second press within this time counts as a slip of the finger. */
+const PRESS_PAUSE = 850;
+
 const open = async (page: Page, button: 'log_in_button' | 'get_started_button') => {
   await page.goto('/');
   await page.getByTestId('agree_button').click();
@@ -107,6 +110,24 @@ test('a new user is registered and signed in', async ({ page, service }) => {
   });
 });
 
+test('a registration whose answer is lost ends in the sign-in with its address', async ({
+  page,
+  service,
+}) => {
+  await open(page, 'get_started_button');
+  await fill(page, newcomer);
+  await page.route(`${service.url}/**`, route => route.abort());
+  await page.getByTestId('register_button').click();
+  await expect(page.getByText('There was a problem with your registration')).toBeVisible();
+  await page.unroute(`${service.url}/**`);
+
+  await service.control('POST', '/answers', { path: '/account/register', lost: 'answer' });
+  await page.waitForTimeout(PRESS_PAUSE);
+  await page.getByTestId('register_button').click();
+  await page.getByTestId('sign_in_button').click();
+  await expect(page.getByTestId('email_input')).toHaveValue(newcomer.email);
+});
+
 test('an address in use leads to a new password, an unknown one to a new account', async ({ page }) => {
   await open(page, 'get_started_button');
   await fill(page, { ...newcomer, email: demoAccount.email });
@@ -124,7 +145,7 @@ test('an address in use leads to a new password, an unknown one to a new account
     'nobody@trelvix.example',
   );
 
-  await page.getByTestId('login_link').click();
+  await page.getByTestId('login_link').press('Enter');
   await page.getByTestId('email_input').fill(` ${demoAccount.email} `);
   await page.getByTestId('forgot_password_link').click();
   await form.getByTestId('reset_password_button').click();

@@ -12,6 +12,13 @@ type Props = {
   testID: string;
 };
 
+/** A browser presses only its own links by key. */
+const keyboard = {
+  onKeyDown: ({ key, currentTarget }: { key: string; currentTarget: { click: () => void } }) => {
+    if (key === 'Enter') currentTarget.click();
+  },
+};
+
 /** A link inside of a sentence, which wraps with it. */
 export const TextLink = ({ children, disabled, onPress, ...rest }: Props) => {
   const color = getColor(useTheme(), disabled ? ColorGroup.SUBTEXT_GRAY : ColorGroup.MAIN_ORANGE);
@@ -19,6 +26,7 @@ export const TextLink = ({ children, disabled, onPress, ...rest }: Props) => {
   return (
     <Text
       {...rest}
+      {...keyboard}
       accessibilityRole="link"
       accessibilityState={{ disabled }}
       accessible

@@ -7,6 +7,7 @@ export const EMAIL_SIGNUP = 'EMAIL_SIGNUP';
 
 declare module '@/navigation/params' {
   interface RouteParams {
+    [NavigationRoutes.Login]: { [EMAIL_PARAM]?: string } | undefined;
     [NavigationRoutes.ForgotPassword]: { [EMAIL_PARAM]?: string; [EMAIL_SIGNUP]?: string };
     [NavigationRoutes.ResetPasswordEmailInfo]: { [EMAIL_PARAM]: string };
   }

@@ -11,7 +11,7 @@ import type { AppAction, RootState } from '@/store/core/types';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { clearRegistrationResponse, isEmailAlreadyExistsError } from '@/store/registration/actions';
 import { displayToast } from '@/store/toast/actions';
-import { EMAIL_SIGNUP } from './params';
+import { EMAIL_PARAM, EMAIL_SIGNUP } from './params';
 
 const { emailAlreadyUsed, generic, timeout } = T.signUp.error;
 
@@ -31,8 +31,12 @@ const codesOfTimeout: readonly (number | undefined)[] = [
   AppErrorCode.TIMEOUT_ERROR,
 ];
 
-const failureText = ({ actions, code, message }: ApiError) =>
-  actions?.[0]?.message || (codesOfTimeout.includes(code) ? t(timeout) : message) || t(generic);
+const failureText = ({ actions, code, httpStatus, message }: ApiError) =>
+  actions?.[0]?.message ||
+  (codesOfTimeout.includes(code) && t(timeout)) ||
+  // Without an answer the message is a word of the network library.
+  (httpStatus > 0 && message) ||
+  t(generic);
 
 /** Tells what became of the registration, unless it succeeded: then the sign-in follows by itself. */
 export const useRegistrationAnswer = (email: string) => {
@@ -53,7 +57,7 @@ export const useRegistrationAnswer = (email: string) => {
     };
     const signIn = () => {
       close();
-      navigate(NavigationRoutes.Login);
+      navigate(NavigationRoutes.Login, { [EMAIL_PARAM]: email });
     };
     dispatch(showEmailAlreadyUsedDialog(resetPassword, signIn));
   }, [response]);
