@@ -44,6 +44,11 @@ const locationUse = {
   isAndroidBackgroundLocationEnabled: true,
 };
 
+/** Links of the members site open the app, where the site vouches for it. */
+const membersRoot = setting('TRELVIX_MEMBERS_ROOT');
+const members = membersRoot ? new URL(membersRoot) : undefined;
+const signInPath = `${members?.pathname.replace(/\/$/, '')}/verifiedLogin`;
+
 const config: ExpoConfig = {
   name: 'Trelvix',
   slug: 'trelvix',
@@ -52,8 +57,23 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   icon: './assets/icon.png',
-  ios: { bundleIdentifier: 'com.trelvix.carrier', buildNumber: '345', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.trelvix.carrier',
+    buildNumber: '345',
+    supportsTablet: true,
+    ...(members && { associatedDomains: [`applinks:${members.hostname}`] }),
+  },
   android: {
+    ...(members && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: [{ scheme: 'https', host: members.hostname, pathPrefix: signInPath }],
+        },
+      ],
+    }),
     package: 'com.trelvix.carrier',
     versionCode: 345,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#00B529' },
@@ -70,7 +90,7 @@ const config: ExpoConfig = {
   extra: {
     buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
     apiRoot: setting('TRELVIX_API_ROOT'),
-    membersRoot: setting('TRELVIX_MEMBERS_ROOT'),
+    membersRoot,
     clientCredentials: setting('TRELVIX_CLIENT_CREDENTIALS'),
     telemetryKey: setting('TRELVIX_TELEMETRY_KEY'),
     crashReportKey: setting('TRELVIX_CRASH_REPORT_KEY'),

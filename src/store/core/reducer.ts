@@ -1,6 +1,7 @@
-import { type Draft, produce, setAutoFreeze } from 'immer';
+import { type Draft, enableMapSet, produce, setAutoFreeze } from 'immer';
 import type { AppAction } from './types';
 
+enableMapSet();
 // Freezing a list of 2,000 loads takes four times as long as parsing it; the tests find who edits the state.
 setAutoFreeze(process.env.NODE_ENV === 'test');
 
