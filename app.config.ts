@@ -49,6 +49,9 @@ const membersRoot = setting('TRELVIX_MEMBERS_ROOT');
 const members = membersRoot ? new URL(membersRoot) : undefined;
 const signInPath = `${members?.pathname.replace(/\/$/, '')}/verifiedLogin`;
 
+/** Android wants it as a number, iOS as a text, and neither reaches the browser: `extra` takes it there. */
+const buildNumber = 345;
+
 const config: ExpoConfig = {
   name: 'Trelvix',
   slug: 'trelvix',
@@ -59,7 +62,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   ios: {
     bundleIdentifier: 'com.trelvix.carrier',
-    buildNumber: '345',
+    buildNumber: String(buildNumber),
     supportsTablet: true,
     ...(members && { associatedDomains: [`applinks:${members.hostname}`] }),
   },
@@ -75,7 +78,7 @@ const config: ExpoConfig = {
       ],
     }),
     package: 'com.trelvix.carrier',
-    versionCode: 345,
+    versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#00B529' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
@@ -88,10 +91,13 @@ const config: ExpoConfig = {
     ...socialSignIn,
   ],
   extra: {
+    buildNumber: String(buildNumber),
     buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
     apiRoot: setting('TRELVIX_API_ROOT'),
     membersRoot,
     clientCredentials: setting('TRELVIX_CLIENT_CREDENTIALS'),
+    // Where iOS has its own.
+    iosClientCredentials: setting('TRELVIX_IOS_CLIENT_CREDENTIALS'),
     telemetryKey: setting('TRELVIX_TELEMETRY_KEY'),
     crashReportKey: setting('TRELVIX_CRASH_REPORT_KEY'),
     maintenanceUrl: setting('TRELVIX_MAINTENANCE_URL'),

@@ -12,6 +12,7 @@ test('whoever is not signed in is welcomed, also when the service says nothing',
   await page.goto('/');
   await expect(page.getByTestId('agree_button')).toBeVisible();
   await expect(page.getByTestId('startup')).toBeHidden();
+  await expect(page.getByText(/^v[\d.]+ \([1-9]\d*\)$/)).toBeVisible();
 });
 
 test.describe('signed in', () => {

@@ -9,6 +9,8 @@ import { UserAuthenticationStorage } from '@/network/http/authenticationStorage'
 import { rawApiService, standardApiService, tokenRefresher } from '@/network/http/apiServices';
 import { addBackHandler } from '@/platform/backHandlers';
 import { AppEnvironment, Environment } from '@/platform/config';
+import { listenForUncaughtErrors } from '@/platform/uncaughtErrors';
+import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { createApplicationStore } from '@/store/createStore';
 import { ReduxRegistry } from '@/store/reduxRegistry';
 import { checkApplicationVersion } from '@/store/status/actions';
@@ -34,6 +36,7 @@ const { store, persistor } = createApplicationStore({
 });
 ReduxRegistry.connect(store);
 connectShell();
+listenForUncaughtErrors(error => reportError(error, {}, ErrorReportSeverity.Error));
 // Travels while the first screen is being drawn; the start waits for the answer.
 store.dispatch(checkApplicationVersion());
 
@@ -46,19 +49,19 @@ const App = () => {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <Translator>
-        <PaperProvider theme={theme}>
-          <MaintenanceDialog />
-          <RootController />
-          <CrashBoundary>
+        <CrashBoundary>
+          <PaperProvider theme={theme}>
+            <MaintenanceDialog />
+            <RootController />
             <StartupGate>
               <RootNavigator />
             </StartupGate>
-          </CrashBoundary>
-          <PendingActionModal />
-          <AppToast />
-          <AppDialog />
-          <LocationTracker />
-        </PaperProvider>
+            <PendingActionModal />
+            <AppToast />
+            <AppDialog />
+            <LocationTracker />
+          </PaperProvider>
+        </CrashBoundary>
       </Translator>
     </SafeAreaProvider>
   );

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { Platform } from 'react-native';
 
 export enum Environment {
   LOCAL = 'LOCAL',
@@ -23,10 +24,12 @@ export const environmentFor = (buildSuffix: string | undefined): Environment =>
 
 type BuildSettings = Partial<
   Record<
+    | 'buildNumber'
     | 'buildSuffix'
     | 'apiRoot'
     | 'membersRoot'
     | 'clientCredentials'
+    | 'iosClientCredentials'
     | 'telemetryKey'
     | 'crashReportKey'
     | 'maintenanceUrl'
@@ -50,6 +53,8 @@ const pageSettings: BuildSettings =
 
 const setting = { ...build, ...pageSettings };
 
+export const BUILD_NUMBER = setting.buildNumber ?? '0';
+
 export const AppEnvironment = environmentFor(setting.buildSuffix);
 
 export const AppConfig = {
@@ -57,7 +62,9 @@ export const AppConfig = {
   AppMembersRoot: setting.membersRoot ?? '',
   Environment: AppEnvironment,
   /** Client id, colon, secret, in Base64: the "Basic" part of a token request. */
-  ClientSecret: btoa(setting.clientCredentials ?? ''),
+  ClientSecret: btoa(
+    (Platform.OS === 'ios' && setting.iosClientCredentials) || setting.clientCredentials || '',
+  ),
   SystemAnimationEnabled: setting.systemAnimations ?? true,
   InstrumentationKey: setting.telemetryKey ?? '',
   CrashReportKey: setting.crashReportKey ?? '',

@@ -2,7 +2,7 @@ import * as Application from 'expo-application';
 import * as ExpoDevice from 'expo-device';
 import Constants from 'expo-constants';
 import { Dimensions, Platform, type ScaledSize } from 'react-native';
-import { AppEnvironment, Environment } from './config';
+import { AppEnvironment, BUILD_NUMBER, Environment } from './config';
 import { getDeviceId } from './deviceId';
 
 export enum DeviceScreenSizes {
@@ -32,12 +32,13 @@ const modelsOfSize: readonly [Size, readonly string[]][] = [
 export const windowSizeFor = (reported: Size, isiOS: boolean, modelId: string | null): Size => {
   if (!isiOS || (reported.width > 0 && reported.height > 0)) return reported;
   const known = modelsOfSize.find(([, models]) => modelId !== null && models.includes(modelId));
-  return known?.[0] ?? { width: DeviceScreenSizes.IPHONE_SE_WIDTH, height: DeviceScreenSizes.IPHONE_SE_HEIGHT };
+  return (
+    known?.[0] ?? { width: DeviceScreenSizes.IPHONE_SE_WIDTH, height: DeviceScreenSizes.IPHONE_SE_HEIGHT }
+  );
 };
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0.0.0';
-export const buildNumber =
-  Application.nativeBuildVersion ?? String(Constants.expoConfig?.android?.versionCode ?? 0);
+export const buildNumber = Application.nativeBuildVersion ?? BUILD_NUMBER;
 
 export const visibleVersion = (isiOS: boolean, environment: Environment, version: string, build: string) => {
   const suffix = isiOS && environment !== Environment.LIVE ? `-${environment.toLowerCase()}` : '';

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { nativeParameters } from './nativeParameters';
 
 const KEY = 'DeviceId';
 let deviceId = '';
@@ -9,7 +10,7 @@ const createId = () =>
 /** Reads this installation's id, or makes one. Awaited before the app's modules load, since they read it at once. */
 export const prepareDeviceId = async () => {
   const stored = await AsyncStorage.getItem(KEY).catch(() => null);
-  deviceId = stored ?? createId();
+  deviceId = stored ?? nativeParameters?.deviceId ?? createId();
   if (!stored) await AsyncStorage.setItem(KEY, deviceId).catch(() => undefined);
 };
 

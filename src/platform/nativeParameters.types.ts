@@ -1,5 +1,7 @@
 /** What an earlier version of the app left on the phone. */
 export interface NativeParameters {
+  /** The service knows the phone by it. */
+  deviceId?: string;
   legacyRefreshToken?: string;
   clearLegacyRefreshToken: () => void;
 }

@@ -1,3 +1,4 @@
+import { quietly } from './quietly';
 import { log } from './reportError';
 
 export enum AnalyticsEvent {
@@ -52,15 +53,6 @@ export const setAnalyticsClient = (adapter: AnalyticsClient) => {
   client = adapter;
 };
 
-/** Nobody's work may fail because it was counted. */
-const quietly = (call: () => void) => {
-  try {
-    call();
-  } catch {
-    // Dropped on purpose.
-  }
-};
-
 const LONGEST_NAME = 31;
 const strip = (text: string) => text.replace(/[^A-Za-z0-9_]/g, '');
 
@@ -70,12 +62,8 @@ export const eventName = (category: string, action: string, label: string) => {
   return `${start}_${end}`;
 };
 
-export const logEvent = (
-  category: string,
-  action: string,
-  label: string,
-  params?: Record<string, unknown>,
-) => quietly(() => client.logEvent(eventName(category, action, label), params));
+export const logEvent = (category: string, action: string, label: string, params?: Record<string, unknown>) =>
+  quietly(() => client.logEvent(eventName(category, action, label), params));
 
 export const logScreenChange = (name: string) => {
   quietly(() => client.logScreenView(name));

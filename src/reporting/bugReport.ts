@@ -1,4 +1,4 @@
-const KEPT_ENTRIES = 200;
+const KEPT_ENTRIES = 100;
 
 const keepNewest = (list: string[], text: string) => {
   list.push(text);

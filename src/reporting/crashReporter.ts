@@ -1,6 +1,8 @@
 import { AppConfig, AppEnvironment, Environment } from '@/platform/config';
 
 export interface CrashReport {
+  appVersion: string;
+  releaseStage: Environment;
   name: string;
   message: string;
   stack?: string;
@@ -20,7 +22,8 @@ export interface CrashReporter {
   send: (report: CrashReport) => void;
 }
 
-const KEPT = 50;
+/** Each holds the whole state as text. */
+const KEPT = 10;
 
 /** Keeps the last reports in memory. Stands in until a build names a crash-reporting service. */
 export class RecordingCrashReporter implements CrashReporter {

@@ -8,14 +8,16 @@ describe('what leaves the app', () => {
     ['headers', { headers: { authorization: 'Bearer hunter2', other: 'Basic hunter2' } }],
     ['tokens deep in a list', [[{ user: { refresh_token: 'hunter2', access_token: 'hunter2' } }]]],
     ['an error with a cause', Object.assign(new Error('token=hunter2'), { cause: { ticket: 'hunter2' } })],
+    ['a profile', { firstName: 'hunter2', lastName: 'hunter2', email: 'hunter2' }],
+    ['an address that names a person', '/verifiedLogin?email_address=hunter2&from_app=true'],
     ['a map', new Map([['password', 'hunter2']])],
   ])('%s holds no secret', (_, value) => {
     expect(maskedJson(value)).not.toContain('hunter2');
   });
 
   it('keeps what helps to find a fault', () => {
-    expect(maskedJson({ status: 503, loadId: 42, email: 'ann@x.com' })).toBe(
-      '{"status":503,"loadId":42,"email":"ann@x.com"}',
+    expect(maskedJson({ status: 503, loadId: 42, isEmailVerified: true })).toBe(
+      '{"status":503,"loadId":42,"isEmailVerified":true}',
     );
   });
 

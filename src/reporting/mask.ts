@@ -1,42 +1,26 @@
-/** Members whose value never leaves the app, whatever record holds them. */
-const secretMembers = new Set(
-  [
-    'Authorization',
-    'password',
-    'newPassword',
-    'confirmPassword',
-    'refresh_token',
-    'refreshToken',
-    'access_token',
-    'accessToken',
-    'token',
-    'idToken',
-    'ticket',
-    'ClientSecret',
-    'clientCredentials',
-    'verificationCode',
-    'userAuth',
-  ].map(name => name.toLowerCase()),
-);
+/** How members are called whose value never leaves the app, whatever record holds them: credentials and persons. */
+const hiddenNames =
+  '(?:password|token|ticket|secret|credentials|authorization|verificationcode|e?mail(?:_?address)?|(?:user|first|last|full|contact)_?name)';
 
-/** With a password beside it, a user name is half of a credential. */
-const halfSecretMembers = new Set(['username', 'email']);
+const hiddenMember = new RegExp(`${hiddenNames}$`, 'i');
+/** `password=...` and its kin inside a form-encoded body or an address. */
+const hiddenInForm = new RegExp(`\\b(\\w{0,20}${hiddenNames})=[^&\\s"]*`, 'gi');
+const hiddenInJson = new RegExp(`("\\w{0,20}${hiddenNames}"\\s*:\\s*)"(?:[^"\\\\]|\\\\.)*"`, 'gi');
+const authorizationValue = /\b(Bearer|Basic) [A-Za-z0-9._~+/=-]+/g;
 
 const MASK = '***';
 const MAX_DEPTH = 12;
 
-/** `password=...` and its kin inside a form-encoded body or an address. */
-const secretsInText =
-  /\b(password|refresh_token|access_token|ticket|username|verificationCode|token)=[^&\s"]*/gi;
-const secretsInJson =
-  /("(?:password|refresh_token|access_token|refreshToken|accessToken|ticket|verificationCode|token)"\s*:\s*)"(?:[^"\\]|\\.)*"/gi;
-const authorizationValue = /\b(Bearer|Basic) [A-Za-z0-9._~+/=-]+/g;
-
 export const maskText = (text: string) =>
   text
-    .replace(secretsInText, `$1=${MASK}`)
-    .replace(secretsInJson, `$1"${MASK}"`)
+    .replace(hiddenInForm, `$1=${MASK}`)
+    .replace(hiddenInJson, `$1"${MASK}"`)
     .replace(authorizationValue, `$1 ${MASK}`);
+
+const maskMember = (name: string, value: unknown, path: readonly object[]) => {
+  const holdsNothing = value === undefined || value === null || typeof value === 'boolean';
+  return !holdsNothing && hiddenMember.test(name) ? MASK : maskValue(value, path);
+};
 
 const maskValue = (value: unknown, ancestors: readonly object[]): unknown => {
   if (typeof value === 'string') return maskText(value);
@@ -51,16 +35,7 @@ const maskValue = (value: unknown, ancestors: readonly object[]): unknown => {
   if (value instanceof ArrayBuffer || ArrayBuffer.isView(value)) return '[binary]';
   const members = Object.entries(value);
   if (value instanceof Error) members.push(['name', value.name], ['message', value.message]);
-  const holdsPassword = members.some(([name]) => name.toLowerCase() === 'password');
-  return Object.fromEntries(
-    members.map(([name, member]) => {
-      const key = name.toLowerCase();
-      const isSecret =
-        (secretMembers.has(key) && member !== undefined && member !== null) ||
-        (holdsPassword && halfSecretMembers.has(key));
-      return [name, isSecret ? MASK : maskValue(member, path)];
-    }),
-  );
+  return Object.fromEntries(members.map(([name, member]) => [name, maskMember(name, member, path)]));
 };
 
 /** A copy without credentials, safe to turn into text. Every way out of the app goes through here. */

@@ -1,4 +1,5 @@
-import { Device } from '@/platform/device';
+import { AppEnvironment } from '@/platform/config';
+import { appVersion, Device } from '@/platform/device';
 import { AppStateLogger } from './appStateLogger';
 import { BugReportUtils } from './bugReport';
 import { type Breadcrumb, sendReport } from './crashReporter';
@@ -51,6 +52,8 @@ export const reportError = (
   try {
     const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
     sendReport({
+      appVersion,
+      releaseStage: AppEnvironment,
       name,
       message: maskText(message),
       stack: stack && maskText(stack),

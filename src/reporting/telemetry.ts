@@ -1,3 +1,6 @@
+import { AppConfig } from '@/platform/config';
+import { quietly } from './quietly';
+
 export interface TelemetryClient {
   trackPageView: (page: { name: string }) => void;
 }
@@ -14,4 +17,13 @@ export class RecordingTelemetry implements TelemetryClient {
   }
 }
 
-export const appInsights: TelemetryClient = new RecordingTelemetry();
+let client: TelemetryClient = new RecordingTelemetry();
+
+/** For a build with a key: the adapter of its telemetry service. */
+export const setTelemetryClient = (adapter: TelemetryClient) => {
+  if (AppConfig.InstrumentationKey) client = adapter;
+};
+
+export const appInsights: TelemetryClient = {
+  trackPageView: page => quietly(() => client.trackPageView(page)),
+};
