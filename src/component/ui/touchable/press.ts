@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { throttledOnPress } from '@/util/misc/values';
@@ -39,9 +39,38 @@ export const addOnPressAnalytics =
     }
   };
 
+/** Milliseconds and points within which two taps are one double tap. */
+const DOUBLE_TAP = { time: 300, distance: 24 };
+
+type Tap = { target: object; time: number; x: number; y: number; clicks?: number };
+
+/** Browsers count the clicks of a double click themselves. */
+type TapEvent = { pageX?: number; pageY?: number; detail?: number };
+
+const tapOn = (target: object, event?: GestureResponderEvent): Tap => {
+  const { pageX: x = NaN, pageY: y = NaN, detail: clicks }: TapEvent = event?.nativeEvent ?? {};
+  return { target, time: performance.now(), x, y, clicks };
+};
+
+let lastTap: Tap | undefined;
+
+/** The first half has opened or closed a screen, and the second meets what lies at the same place now. */
+const isAstray = (tap: Tap): boolean => {
+  const before = lastTap;
+  lastTap = tap;
+  if (!before || before.target === tap.target) return false;
+  if (tap.clicks !== undefined) return tap.clicks > 1;
+  const { time, distance } = DOUBLE_TAP;
+  return tap.time - before.time < time && Math.hypot(tap.x - before.x, tap.y - before.y) < distance;
+};
+
 /** The handler lives as long as its inputs do, so a redraw does not open the way for a double tap. */
-export const useOnPressWithAnalytics = ({ onPress, eventData, testID, accessibilityLabel }: PressInputs) =>
-  useMemo(
-    () => throttledOnPress(addOnPressAnalytics({ onPress, eventData, testID, accessibilityLabel })),
-    [onPress, eventData, testID, accessibilityLabel],
-  );
+export const useOnPressWithAnalytics = ({ onPress, eventData, testID, accessibilityLabel }: PressInputs) => {
+  const target = useRef({}).current;
+  return useMemo(() => {
+    const press = throttledOnPress(addOnPressAnalytics({ onPress, eventData, testID, accessibilityLabel }));
+    return (event: GestureResponderEvent) => {
+      if (!isAstray(tapOn(target, event))) press(event);
+    };
+  }, [target, onPress, eventData, testID, accessibilityLabel]);
+};

@@ -34,6 +34,26 @@ it.each(Object.entries(surfaces))('%s acts once for a double tap and again later
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
+it('keeps the second half of a double tap from what the first half has brought under the finger', async () => {
+  const onPress = jest.fn();
+  await renderInApp(
+    <>
+      <Touchable testID="apply" />
+      <Touchable onPress={onPress} testID="search" />
+    </>,
+  );
+  const tap = (ms: number, testID: string, pageY: number) => {
+    act(() => jest.advanceTimersByTime(ms));
+    fireEvent.press(screen.getByTestId(testID), { nativeEvent: { pageX: 200, pageY } });
+  };
+  tap(1000, 'apply', 700);
+  tap(150, 'search', 705);
+  expect(onPress).not.toHaveBeenCalled();
+  tap(150, 'apply', 700);
+  tap(150, 'search', 500);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ...Object.entries(surfaces),
   ['CompositeTouchableWithoutFeedback', CompositeTouchableWithoutFeedback] as const,
