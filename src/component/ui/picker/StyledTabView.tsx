@@ -1,5 +1,5 @@
-import { type ComponentProps, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentProps, useMemo, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
 import { BadgeSize, BadgeWithCount } from '../badge/badges';
 import { ColoredView } from '../container/containers';
@@ -31,26 +31,43 @@ const TabLabel = ({ route: { title, badgeCount }, focused }: LabelProps) => (
 
 type Props<T extends TabRoute> = Omit<
   ComponentProps<typeof TabView<T>>,
-  'renderTabBar' | 'options' | 'commonOptions'
+  'renderTabBar' | 'options' | 'commonOptions' | 'onSwipeStart' | 'onSwipeEnd'
 >;
+
+/**
+ * In a browser the pages stand side by side: keys would reach into the hidden ones, and the focus would move the
+ * row. A page that is left stays in sight while it slides out.
+ */
+const isWeb = Platform.OS === 'web';
+const fixedRow = isWeb && ({ overflow: 'clip' } as object);
+const hiddenPage = isWeb
+  ? ({ visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '400ms' } as ViewStyle)
+  : undefined;
 
 export const StyledTabView = <T extends TabRoute>(props: Props<T>) => {
   const theme = useTheme();
   const green = getColor(theme, ColorGroup.MAIN_GREEN);
   const { routes, index } = props.navigationState;
+  const [isSwiping, setIsSwiping] = useState(false);
   const options = useMemo(
     () =>
       Object.fromEntries(
         routes.map(({ key, testID }, position) => [
           key,
-          { testID: appendSelectedIfSelected(testID, position === index), label: TabLabel },
+          {
+            testID: appendSelectedIfSelected(testID, position === index),
+            label: TabLabel,
+            sceneStyle: position === index || isSwiping ? undefined : hiddenPage,
+          },
         ]),
       ),
-    [routes, index],
+    [routes, index, isSwiping],
   );
   return (
     <TabView
       {...props}
+      onSwipeEnd={() => setIsSwiping(false)}
+      onSwipeStart={() => setIsSwiping(true)}
       options={options}
       renderTabBar={bar => (
         <ColoredView testID="tabs">
@@ -63,6 +80,7 @@ export const StyledTabView = <T extends TabRoute>(props: Props<T>) => {
           />
         </ColoredView>
       )}
+      style={[fixedRow, props.style]}
     />
   );
 };
