@@ -1,10 +1,5 @@
-import { useMemo } from 'react';
-import { HeaderButton } from '@/component/ui/button/Button';
-import { useLatest } from '@/component/ui/hooks/rendering';
-import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
-import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { useClearButton } from '@/component/searchfilters/useClearButton';
 import { MultiSelectList } from '@/component/ui/selection/selectLists';
-import { T, t } from '@/i18n/t';
 import { EquipmentSpecification } from '@/util/domain/equipment';
 import { SearchEquipmentSpecificationListWithAll } from '@/util/search/pickLists';
 import { toggleSpecification } from './specificationSelection';
@@ -33,20 +28,5 @@ export const TrailerSpecification = ({
 );
 
 /** Offers to clear the list while it asks for anything. */
-export const useTrailerSpecificationNavigationOptions = (selected: Specifications, onClear: () => void) => {
-  const clear = useLatest(onClear);
-  const canClear = selected[0] !== EquipmentSpecification.All;
-  useNavigationOptions(
-    useMemo(
-      () => ({
-        headerRight: () =>
-          canClear ? (
-            <NavigationHeaderRightContainer>
-              <HeaderButton compact onPress={clear} testID="clear" title={t(T.common.clear)} />
-            </NavigationHeaderRightContainer>
-          ) : null,
-      }),
-      [canClear, clear],
-    ),
-  );
-};
+export const useTrailerSpecificationNavigationOptions = (selected: Specifications, onClear: () => void) =>
+  useClearButton(selected[0] !== EquipmentSpecification.All, onClear);

@@ -1,21 +1,14 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useClearButton } from '@/component/searchfilters/useClearButton';
 import { INITIAL_SELECTED_DATES, ORIGIN_SCREEN_NAME } from '@/component/searchform/datePickerParams';
-import { HeaderButton } from '@/component/ui/button/Button';
 import { ColoredScrollView, ColoredView } from '@/component/ui/container/containers';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
-import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
-import {
-  addNavigationOptions,
-  useNavigation,
-  useNavigationOptions,
-  useRouteParams,
-} from '@/component/ui/navigation/useNavigation';
+import { addNavigationOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { ApplyButton } from '@/component/ui/picker/ApplyButton';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
-import { T, t } from '@/i18n/t';
 import type { NavigationRoutes } from '@/navigation/routes';
 import { setDateSelection } from '@/store/datePicker/actions';
 import { CalendarMonth, WeekdayNames } from './CalendarMonth';
@@ -30,7 +23,6 @@ const Screen = () => {
     useRouteParams<NavigationRoutes.DatePicker>();
   const [{ months, firstDay, lastDay }] = useState(calendarFromToday);
   const [marked, setMarked] = useState<ReadonlySet<string>>(() => new Set(initialDates));
-  const hasMarks = marked.size > 0;
 
   const toggle = useCallback(
     (date: string) =>
@@ -42,24 +34,7 @@ const Screen = () => {
     [],
   );
 
-  useNavigationOptions(
-    useMemo(
-      () => ({
-        headerRight: () =>
-          hasMarks && (
-            <NavigationHeaderRightContainer>
-              <HeaderButton
-                accessibilityLabel={t(T.general.clear)}
-                onPress={() => setMarked(none)}
-                testID="clear_dates"
-                title={t(T.general.clear)}
-              />
-            </NavigationHeaderRightContainer>
-          ),
-      }),
-      [hasMarks],
-    ),
-  );
+  useClearButton(marked.size > 0, () => setMarked(none), 'clear_dates');
 
   const apply = () => {
     if (dateKey) dispatch(setDateSelection(dateKey, [...marked].sort()));

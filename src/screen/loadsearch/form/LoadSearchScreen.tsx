@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { HeaderButton } from '@/component/ui/button/Button';
+import { useClearButton } from '@/component/searchfilters/useClearButton';
 import { useBlur } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
-import { addNavigationOptions, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { addNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { StyledTabView } from '@/component/ui/picker/StyledTabView';
 import { T, t } from '@/i18n/t';
 import { dismissDialog } from '@/store/dialog/actions';
@@ -18,32 +17,6 @@ import { NewSearchTab } from './NewSearchTab';
 import { useRunSearch } from './useRunSearch';
 
 const { newSearch, recentSearch, savedSearch } = T.loadSearch.filterTabLabels;
-
-const useClearButton = (isShown: boolean) => {
-  const dispatch = useDispatch();
-  useNavigationOptions(
-    useMemo(() => {
-      const close = () => dispatch(dismissDialog());
-      const removeAll = () => {
-        dispatch(clearRecentSearches.fetchAction());
-        close();
-      };
-      return {
-        headerRight: () =>
-          isShown && (
-            <NavigationHeaderRightContainer>
-              <HeaderButton
-                accessibilityLabel={t(T.general.clear)}
-                onPress={() => dispatch(showRemoveRecentSearchesDialog(close, removeAll))}
-                testID="clear_button"
-                title={t(T.general.clear)}
-              />
-            </NavigationHeaderRightContainer>
-          ),
-      };
-    }, [dispatch, isShown]),
-  );
-};
 
 const Screen = () => {
   const dispatch = useDispatch();
@@ -62,7 +35,16 @@ const Screen = () => {
     [alertCount],
   );
 
-  useClearButton(hasRecentSearches && activeTab === SearchFormTab.RECENT_SEARCH);
+  const closeDialog = () => dispatch(dismissDialog());
+  const removeAll = () => {
+    dispatch(clearRecentSearches.fetchAction());
+    closeDialog();
+  };
+  useClearButton(
+    hasRecentSearches && activeTab === SearchFormTab.RECENT_SEARCH,
+    () => dispatch(showRemoveRecentSearchesDialog(closeDialog, removeAll)),
+    'clear_button',
+  );
   // Only the searches that the user starts right away come from where he was before.
   useBlur(useMemo(() => () => dispatch(setSearchReferrer()), [dispatch]));
 
