@@ -46,6 +46,31 @@ test('shows what fits the last typed letters, and keeps the place that is tapped
   await expect(field(page, 'Pickup')).toHaveValue('Chicago, IL');
 });
 
+test('without a connection says so in place of searches and suggestions, and tries again', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await expect(page.getByTestId('dashboard')).toBeVisible();
+  const failure = page.getByText('Unable to process your request');
+  await context.setOffline(true);
+  await page.getByTestId('load_search').click();
+  await page.getByTestId('recent_search_tab').click();
+  await expect(failure).toBeVisible();
+  await context.setOffline(false);
+  await row(page, 'Try again').click();
+  await expect(page.getByTestId('search_info').filter({ hasText: 'OK, TX' })).toBeVisible();
+
+  await openPicker(page, NavigationRoutes.PickupLocationPicker);
+  await context.setOffline(true);
+  await field(page, 'Pickup').fill('Tulsa');
+  await expect(failure).toBeVisible();
+  await context.setOffline(false);
+  await row(page, 'Try again').click();
+  await item(page, 'Tulsa, OK').click();
+  await closed(page);
+});
+
 test('an origin takes 25 states, not 26, and only when they are applied', async ({ page }) => {
   await start(page);
   await states(page).click();
@@ -91,6 +116,7 @@ test('the home is set on the way and picked then; a refused one is said', async 
   await item(page, 'Tulsa, OK').click();
   await expect(page.getByText('Unable to save')).toBeVisible();
 
+  await page.waitForTimeout(900);
   await page.getByTestId('edit_home').click();
   await field(page, 'Home location').last().fill('Tulsa');
   await item(page, 'Tulsa, OK').click();

@@ -12,7 +12,8 @@ const seeLoads = (page: Page) => searchButton(page, /^See \d+ loads$/);
 const openForm = async (page: Page) => {
   await page.goto('/');
   await page.getByTestId('load_search').click();
-  await expect(searchButton(page, 'Set location to search')).toBeDisabled();
+  // This browser has never searched; the user has.
+  await expect(page.getByTestId('pickup')).toContainText('Dallas, TX');
 };
 
 const startFrom = async (page: Page, city: string) => {
@@ -39,7 +40,6 @@ const dayFromNow = (days: number) => {
 
 test('says how many loads match, with one question for a burst of changes', async ({ page, service }) => {
   await openForm(page);
-  expect(await service.requests(COUNT)).toHaveLength(0);
   await startFrom(page, 'Dallas, TX');
   await expect(seeLoads(page)).toBeEnabled();
 
@@ -107,7 +107,7 @@ test('a truck without trailer has no sizes; one small truck brings the offer of 
 test('a stored search fills the form', async ({ page }) => {
   await openForm(page);
   await page.getByTestId('saved_search_tab').click();
-  await page.getByText('Memphis, TN').click();
+  await page.getByText('Memphis, TN').last().click();
   await expect(page.getByTestId('new_search')).toBeHidden();
   await page.goBack();
   await page.getByTestId('new_search_tab').click();

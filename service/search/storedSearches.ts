@@ -31,7 +31,7 @@ const city = (name: string, state: string, radius = 150) => ({
 });
 
 const seeds: readonly (readonly [Fields, Partial<StoredSearch>])[] = [
-  [{ origin: city('Dallas', 'TX'), destination: { type: LocationType.ANY }, equipmentTypes: ['Van'] }, {}],
+  [{ origin: city('Dallas', 'TX'), destination: { type: LocationType.ANY } }, {}],
   [
     { origin: city('Dallas', 'TX'), destination: city('Chicago', 'IL'), equipmentTypes: ['Van', 'Reefer'] },
     { isSaved: true, hasAlert: true, alertCount: 3 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { NextPageError } from '@/component/loadresults/list/furniture';
 import { LocationInput } from '@/component/searchform/LocationInput';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { SectionList, type SectionListRef } from '@/component/ui/list/SectionList';
@@ -22,6 +23,8 @@ export type BaseLocationPickerProps = {
   locationText: string;
   finalSelectLocation: SelectLocation;
   locationSuggestions: readonly LocationSuggestion[];
+  /** Given when the suggestions for the text could not be had. */
+  onRetry?: () => void;
   showSuggestions: boolean;
   locationOptions: readonly LocationPickerRow[];
   updateLocationText: (text: string) => void;
@@ -56,6 +59,7 @@ const LocationList = ({
   locationText,
   finalSelectLocation,
   locationSuggestions,
+  onRetry,
   showSuggestions,
   locationOptions,
   updateLocationText,
@@ -94,7 +98,7 @@ const LocationList = ({
       />
     ),
   };
-  const suggestions = locationSuggestions.map((suggestion): LocationPickerRow => {
+  const suggestions: LocationPickerRow[] = locationSuggestions.map(suggestion => {
     const { label: title = '', type, latitude, longitude } = suggestion;
     return {
       type: OPTIONTYPE_SIMPLE,
@@ -103,6 +107,14 @@ const LocationList = ({
       onPress: () => finalSelectLocation(locationMatchToLoadLocation(suggestion), true),
     };
   });
+
+  if (onRetry) {
+    suggestions.push({
+      type: OPTIONTYPE_CUSTOM,
+      key: 'retry',
+      customItem: <NextPageError onRetry={onRetry} />,
+    });
+  }
 
   return (
     <SectionList

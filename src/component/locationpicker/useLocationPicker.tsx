@@ -9,6 +9,7 @@ import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/navigation/navigateUtil';
 import { NavigationRoutes } from '@/navigation/routes';
 import { fetchLocationMatch } from '@/store/locations/actions';
+import { didMatchFail } from '@/store/locations/reducers';
 import { LocationType } from '@/util/domain/region';
 import { suggestionsForLocation } from '@/util/location/suggestions';
 import type { LoadLocation } from '@/util/location/types';
@@ -52,8 +53,13 @@ export const useLocationPicker = ({
     suggestionsForLocation(locationMatches, locationText, includeStates),
   );
 
+  const hasFailed = useSelector(({ locationMatches }) =>
+    didMatchFail(locationMatches, locationText, includeStates),
+  );
+  const fetchSuggestions = (text: string) => dispatch(fetchLocationMatch(text, includeStates));
+
   useEffect(() => {
-    if (locationText) dispatch(fetchLocationMatch(locationText, includeStates));
+    if (locationText) fetchSuggestions(locationText);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- later texts are asked for as they are typed
   }, []);
 
@@ -96,13 +102,14 @@ export const useLocationPicker = ({
   return {
     locationText,
     locationSuggestions,
+    onRetry: hasFailed ? () => fetchSuggestions(locationText) : undefined,
     showSuggestions,
     locationOptions: locationOptions.map(toRow),
     updateLocationText: (text: string) => {
       forgetCurrent();
       setShowSuggestions(true);
       setLocationText(text);
-      dispatch(fetchLocationMatch(text, includeStates));
+      fetchSuggestions(text);
     },
     clearText: () => setLocationText(''),
     clearLocation: () => {

@@ -17,6 +17,12 @@ const MAX_TEXTS = 100;
 /** Marks a text that has no answer yet; an answer without suggestions is another record. */
 export const EMPTY_MATCHES: LocationMatch['matches'] = { suggestions: [] };
 
+/** The service was asked for the text and did not answer. */
+export const didMatchFail = (cache: LocationMatchesState, location: string, includeStates: boolean) => {
+  const entry = cache.get(locationCacheKey(location, includeStates));
+  return entry?.isLoading === false && entry.matches === EMPTY_MATCHES;
+};
+
 const startMatch = (
   cache: LocationMatchesState,
   { location, includeStates }: ActionOf<typeof fetchLocationMatch>,

@@ -1,4 +1,4 @@
-import { forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
+import { filter, forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
 import type { NavigationRoutes } from '@/navigation/routes';
 import { GeocodingClient } from '@/network/clients/geocodingClient';
 import type { ApiFacade } from '@/network/http/apiFacade';
@@ -32,6 +32,7 @@ export const initialSearchFormState: SearchFormState = {
   locationEditFocus: Focus.pickup,
   filters: defaultFilters,
   activeTab: SearchFormTab.NEW_SEARCH,
+  isEdited: false,
 };
 
 const withoutAreaRadius = (location: LoadLocation): LoadLocation => {
@@ -45,10 +46,9 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
   const truckFilters = createAction<Truck>(`${key}_APPLY_TRUCK_FILTERS`);
   const formFields = createAction<Partial<SearchFormFilters>>(`${key}_UPDATE_LOAD_SEARCH_FORM_FIELDS`);
   const activeTab = createAction<SearchFormTab>(`${key}_SET_ACTIVE_TAB`);
-  const refill = createApiAction<
-    { filters: SearchFormFilters; searchRequest: LoadSearchRequest },
-    { searchRequest: LoadSearchRequest }
-  >(`${key}_UPDATE_FORM`);
+  const refill = createApiAction<{ filters: SearchFormFilters }, { searchRequest: LoadSearchRequest }>(
+    `${key}_UPDATE_FORM`,
+  );
 
   const { clearLocation: _, ...pickerActions } = picker.actions;
   const actions = {
@@ -67,12 +67,17 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
   };
 
   const editLocations = (state: SearchFormState, action: AppAction): SearchFormState => {
-    const { filters, activeTab: tab, ...texts } = state;
-    const view = { ...texts, location: filters.location };
+    const { filters } = state;
+    const view = { ...state, location: filters.location };
     const next = picker.reducer(view, action);
     if (next === view) return state;
     const { location, ...edited } = next;
-    return { ...edited, activeTab: tab, filters: { ...filters, location } };
+    return {
+      ...state,
+      ...edited,
+      filters: { ...filters, location },
+      isEdited: state.isEdited || location !== filters.location,
+    };
   };
 
   const reducer = createMergedReducer<SearchFormState>(
@@ -81,17 +86,22 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
       activeTab.addCase<SearchFormState>((state, { data }) => {
         state.activeTab = data;
       }),
+      refill.initiateCase<SearchFormState>((state, { data }) => {
+        state.filledFrom = data.searchRequest;
+        state.isEdited = false;
+      }),
       refill.completeCase<SearchFormState>((state, { response }) => {
         if (!response.success) return;
-        const { filters, searchRequest } = response.payload;
+        const { filters } = response.payload;
         const { origin, destination } = filters.location;
         state.filters = filters;
-        state.filledFrom = searchRequest;
         state.pickup = getLoadLocationString(origin);
         state.dropoff = getLoadLocationString(destination);
         state.hasPickedLocation = hasBothEnds(filters.location);
       }),
-      truckFilters.addCase<SearchFormState>(({ filters }, { data: truck }) => {
+      truckFilters.addCase<SearchFormState>((state, { data: truck }) => {
+        const { filters } = state;
+        state.isEdited = true;
         const { defaultLength, defaultWeight } = formatDefaultLengthWeight(truck, true);
         filters.length = [MIN_LOADSEARCH_TRUCK_LENGTH, defaultLength || MAX_PLUS_TRUCK_LENGTH];
         filters.weight = [MIN_LOADSEARCH_TRUCK_WEIGHT, defaultWeight || MAX_LOADSEARCH_TRUCK_WEIGHT];
@@ -105,6 +115,7 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
           ...data,
           ...(trailerTypes && { trailerTypes: [...trailerTypes].sort() }),
         };
+        state.isEdited = true;
         if (data.location) state.hasPickedLocation = hasBothEnds(data.location);
       }),
     ],
@@ -117,12 +128,11 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
     const withName$ = (location?: LoadLocation): Observable<LoadLocation | undefined> => {
       const place = valueForOriginLocation(location);
       if (!place) return of(undefined);
-      // A place with a name fills the form at once: a late answer could undo what the user has typed since.
       const named$ = place.city ? of(place) : reverseGeocodeLocationIfNeeded$(place, client);
       return named$.pipe(map(withoutAreaRadius));
     };
 
-    return action$ =>
+    return (action$, state$) =>
       action$.pipe(
         ofType<DataAction<{ searchRequest: LoadSearchRequest }>>(refill.fetchType),
         // The form shows the request that was chosen last, whichever place is named first.
@@ -131,6 +141,8 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
             origin: withName$(searchRequest.origin),
             destination: withName$(searchRequest.destination),
           }).pipe(
+            // What the user has changed while the places were looked up counts more.
+            filter(() => !state$.value[key].isEdited),
             mergeMap(location => {
               const pickupDates = filterPastDates(searchRequest.pickupDates ?? []);
               const filters = {
@@ -141,7 +153,7 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
                 setDateSelection(dateKey, pickupDates),
                 {
                   type: refill.responseType,
-                  response: { success: true, payload: { filters, searchRequest } },
+                  response: { success: true, payload: { filters } },
                 },
               ];
             }),

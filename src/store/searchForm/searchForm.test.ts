@@ -169,6 +169,14 @@ describe('refilling the form from a request', () => {
     expect(state().filters.location.origin).toEqual({ ...near(32), city: 'City 1', states: ['TX'] });
   });
 
+  test('leaves alone what was changed while a place was looked up', () => {
+    const { store, state } = open(() => timer(300).pipe(map(() => new ApiResponseSuccess(200, {}))));
+    store.dispatch(form.updateFormData(request({ origin: near(30), pickupDates: ['2024-05-11'] })));
+    store.dispatch(form.setLocation(Focus.pickup, dallas));
+    jest.advanceTimersByTime(1_000);
+    expect(state()).toMatchObject({ pickup: 'Dallas, TX', filters: { datesSelected: [] } });
+  });
+
   test('keeps a place that cannot be named', () => {
     const { store, state } = open(() => of(new ApiError(500)));
     store.dispatch(form.updateFormData(request({ origin: near(30) })));

@@ -49,8 +49,10 @@ export type LocationPickerState = {
 export type SearchFormState = Omit<LocationPickerState, 'location'> & {
   filters: SearchFormFilters;
   activeTab: SearchFormTab;
-  /** The request that filled the form last; what differs from it, the user has changed. */
+  /** The request that the form was filled from last. */
   filledFrom?: LoadSearchRequest;
+  /** Something was changed since then. */
+  isEdited: boolean;
 };
 
 declare module '@/store/core/types' {

@@ -1,8 +1,10 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { SearchForm, type SearchFormBinding } from '@/component/searchform/SearchForm';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { NavigationRoutes } from '@/navigation/routes';
 import { fetchLoadCount } from '@/store/loadSearch/actions';
+import { isValidSearch } from '@/store/loadSearch/core/requests';
+import { fetchRecentSearches } from '@/store/loadSearch/stored/actions';
 import { getDisplayLoadCounterSetting } from '@/store/loadSearchSettings/actions';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
@@ -21,6 +23,15 @@ const binding: SearchFormBinding = {
   myTruckRoute: NavigationRoutes.MyTruckSelectScreen,
 };
 
+/** On a new device the service knows better than the app what was searched last. */
+const useLastSearchOfService = () => {
+  const dispatch = useDispatch();
+  const [isNeeded] = useState(useSelector(state => !isValidSearch(state.loadSearch.lastSearchRequest)));
+  useEffect(() => {
+    if (isNeeded) dispatch(fetchRecentSearches());
+  }, [dispatch, isNeeded]);
+};
+
 type Props = { onSearch: (request: LoadSearchRequest, isOnMap: boolean) => void };
 
 export const NewSearchTab = ({ onSearch }: Props) => {
@@ -29,6 +40,7 @@ export const NewSearchTab = ({ onSearch }: Props) => {
   useEffect(() => {
     dispatch(getDisplayLoadCounterSetting());
   }, [dispatch]);
+  useLastSearchOfService();
   return (
     <SearchForm
       binding={binding}

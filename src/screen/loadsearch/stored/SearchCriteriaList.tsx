@@ -1,9 +1,11 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NextPageError } from '@/component/loadresults/list/furniture';
+import { LoadSearchErrorMessage } from '@/component/loadresults/list/messages';
 import { PersistentSearchInfoCard } from '@/component/loadresults/searchinfo/PersistentSearchInfoCard';
 import { ColoredSurface } from '@/component/ui/container/containers';
 import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
-import { useSelector } from '@/component/ui/hooks/store';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { NoLoadsIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { FlatList } from '@/component/ui/list/FlatList';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
@@ -13,6 +15,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import type { NormalizedPersistentSearches, PersistentSearch } from '@/store/loadSearch/core/types';
+import { displayToast } from '@/store/toast/actions';
 import { keySortByToLoadSearchSort } from '@/util/search/sortOptions';
 import { AlertIcon, SavedIcon } from './marks';
 
@@ -50,20 +53,24 @@ type Props = {
 export const SearchCriteriaList = ({
   searchType,
   isActive,
-  searches: { entities, ui, isLoading, isLastResult },
+  searches: { entities, ui, isLoading, isLastResult, lastFetch },
   getSearches,
   getMoreSearches,
   onSearchSelected,
 }: Props) => {
+  const dispatch = useDispatch();
   const sortBy = useSelector(({ loadSearch }) => loadSearch.sortBy);
+  const hasFailed = !isLoading && lastFetch === 'failed';
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useDidUpdate(() => {
     if (isActive) getSearches();
   }, [isActive]);
   useEffect(() => {
-    if (!isLoading) setIsRefreshing(false);
-  }, [isLoading]);
+    if (isLoading || !isRefreshing) return;
+    setIsRefreshing(false);
+    if (hasFailed) dispatch(displayToast(t(T.loadSearch.errorFetchingResults.title), Date.now()));
+  }, [dispatch, hasFailed, isLoading, isRefreshing]);
 
   /** The results keep the order that the user reads them in, whatever the search was stored with. */
   const select = useLatest((stored: PersistentSearch) => {
@@ -72,7 +79,8 @@ export const SearchCriteriaList = ({
     onSearchSelected({ ...stored, search: { ...search, metadata } });
   });
 
-  if (!isLoading && ui.length === 0) {
+  if (hasFailed && ui.length === 0) return <LoadSearchErrorMessage onButtonPress={getSearches} />;
+  if (!isLoading && lastFetch && ui.length === 0) {
     const { recent, saved } = T.general;
     const type = t(searchType === SearchListTypes.RECENT ? recent : saved).toLowerCase();
     return (
@@ -93,8 +101,9 @@ export const SearchCriteriaList = ({
         data={ui}
         extraData={entities}
         keyExtractor={id => `${id}_${searchType}`}
+        ListFooterComponent={hasFailed && !isLastResult ? <NextPageError onRetry={getMoreSearches} /> : null}
         onEndReached={() => {
-          if (!isLoading && !isLastResult) getMoreSearches();
+          if (!isLoading && !isLastResult && !hasFailed) getMoreSearches();
         }}
         onEndReachedThreshold={0.75}
         refreshControl={renderRefreshControl(isRefreshing, refresh, isActive)}

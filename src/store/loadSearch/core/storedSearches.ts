@@ -68,7 +68,7 @@ const persistentSearchFrom = (record: StoredSearch): PersistentSearch => ({
 
 export const normalizePersistentSearches = (
   records: readonly StoredSearch[],
-): Pick<NormalizedPersistentSearches, 'entities' | 'ui' | 'isLoading'> => {
+): Pick<NormalizedPersistentSearches, 'entities' | 'ui' | 'isLoading' | 'lastFetch'> => {
   const searches = records.map(persistentSearchFrom);
   return {
     entities: Object.fromEntries(
@@ -76,6 +76,7 @@ export const normalizePersistentSearches = (
     ),
     ui: searches.map(({ id }) => id),
     isLoading: false,
+    lastFetch: 'done',
   };
 };
 

@@ -41,6 +41,8 @@ export type NormalizedPersistentSearches = {
   offset: number;
   limit: number;
   isLastResult: boolean;
+  /** How the last request for a page ended; absent until the first one has. */
+  lastFetch?: 'done' | 'failed';
 };
 
 /** No `count` yet means that the alert was just switched on; 0 is a count. */

@@ -38,7 +38,10 @@ export const createStoredSearchesEpic =
       action$.pipe(
         ofType(recentSearches.fetchType),
         switchMap(() => client.getRecentSearches$(FIRST_PAGE)),
-        map(recentSearches.responseAction),
+        map(result => ({
+          ...recentSearches.responseAction(result),
+          isFormEdited: state$.value.loadSearchForm.isEdited,
+        })),
       ),
       action$.pipe(
         ofType(moreRecentSearches.fetchType),

@@ -13,13 +13,20 @@ import { INITIAL_LOAD_SEARCH_LIMIT, LOAD_SEARCH_LIMIT_APPENDING } from '@/util/d
 import * as actions from './actions';
 
 type State = MainLoadSearchState;
-type PageAnswer = ActionResponse<{ searches?: StoredSearch[] }>;
+type Page = { searches?: StoredSearch[] };
+type PageAnswer = ActionResponse<Page>;
+
+const withoutPage = (list: NormalizedPersistentSearches): NormalizedPersistentSearches => ({
+  ...list,
+  isLoading: false,
+  lastFetch: 'failed',
+});
 
 const firstPage = (
   list: NormalizedPersistentSearches,
   response: PageAnswer,
 ): NormalizedPersistentSearches => {
-  if (!response.success) return { ...list, isLoading: false };
+  if (!response.success) return withoutPage(list);
   const { searches = [] } = response.payload;
   return {
     ...normalizePersistentSearches(searches),
@@ -30,14 +37,14 @@ const firstPage = (
 };
 
 const nextPage = (list: NormalizedPersistentSearches, response: PageAnswer): NormalizedPersistentSearches => {
-  if (!response.success) return { ...list, isLoading: false };
+  if (!response.success) return withoutPage(list);
   const { searches = [] } = response.payload;
-  const { entities, ui } = normalizePersistentSearches(searches);
+  const { entities, ui, ...ended } = normalizePersistentSearches(searches);
   return {
+    ...ended,
     entities: { ...list.entities, ...entities },
     // A search that was run in the meantime has moved the others down.
     ui: [...new Set([...list.ui, ...ui])],
-    isLoading: false,
     offset: list.offset + list.limit,
     limit: LOAD_SEARCH_LIMIT_APPENDING,
     isLastResult: searches.length < list.limit,
@@ -56,11 +63,14 @@ const pageCases: CaseMap<State> = {
   ...actions.recentSearches.initiateCase(({ recentSearches }: State) => {
     recentSearches.isLoading = true;
   }),
-  ...actions.recentSearches.completeCase((state: State, { response }) => {
-    const [before] = state.recentSearches.ui;
-    state.recentSearches = firstPage(state.recentSearches, response);
-    takeNewest(state, before);
-  }),
+  ...actions.recentSearches.completeCase<State>(
+    (state, { response, isFormEdited }: CompleteAction<Page> & { isFormEdited?: boolean }) => {
+      const [before] = state.recentSearches.ui;
+      state.recentSearches = firstPage(state.recentSearches, response);
+      // The form follows the last search: it must not lose what the user is entering.
+      if (!isFormEdited) takeNewest(state, before);
+    },
+  ),
   ...actions.moreRecentSearches.initiateCase(({ recentSearches }: State) => {
     recentSearches.isLoading = true;
   }),

@@ -2,12 +2,15 @@ import { createScriptedStore } from '@/store/scriptedStore';
 import { loadSearch } from '@/store/loadSearch';
 import { setSelectedSearch, updateLastSearch } from '@/store/loadSearch/actions';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
+import { searchForm } from '@/store/searchForm';
+import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { toast } from '@/store/toast';
+import { LoadSize } from '@/util/domain/load';
 import { createDefaultLoadSearchRequest } from '@/util/domain/searchRequest';
 import * as stored from './actions';
 
 const setUp = () => {
-  const test = createScriptedStore([loadSearch, toast]);
+  const test = createScriptedStore([loadSearch, searchForm, toast]);
   return { ...test, state: () => test.store.getState().loadSearch };
 };
 
@@ -59,6 +62,9 @@ test('a search that was run elsewhere is taken over once, and never over the own
   store.dispatch(setSelectedSearch(searchOf(8)));
   expect(fetchWithNewest(8)).toBeUndefined();
   expect(fetchWithNewest(9)).toBe(9);
+  // The form would be filled with it under the user's hands.
+  store.dispatch(loadSearchFormActions.updateFormFields({ loadSize: LoadSize.TL }));
+  expect(fetchWithNewest(10)).toBe(9);
 });
 
 test('a saved search shows as saved at once, and the lists are read again', () => {
