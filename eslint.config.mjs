@@ -3,18 +3,41 @@ import tseslint from 'typescript-eslint';
 
 const kitOnly = {
   name: 'react-native',
-  importNames: ['Text', 'TextInput', 'FlatList', 'SectionList', 'Button', 'Alert', 'Linking', 'BackHandler', 'Share'],
-  message: 'Use the kit (src/component/ui) or src/platform: only those carry our defaults and work in the browser.',
+  importNames: [
+    'Text',
+    'TextInput',
+    'FlatList',
+    'SectionList',
+    'Button',
+    'Alert',
+    'Linking',
+    'BackHandler',
+    'Share',
+  ],
+  message:
+    'Use the kit (src/component/ui) or src/platform: only those carry our defaults and work in the browser.',
 };
 
 const ownNavigation = ['useNavigation', 'CommonActions', 'StackActions', 'TabActions'].map(importName => ({
   name: '@react-navigation/native',
   importNames: [importName],
-  message: 'The library opens and leaves screens by other rules. Use src/navigation/navigateUtil or our useNavigation.',
+  message:
+    'The library opens and leaves screens by other rules. Use src/navigation/navigateUtil or our useNavigation.',
 }));
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'dist', '.expo', 'android', 'ios', 'test-results', 'playwright-report', 'src/component/map/builtPage.js'] },
+  {
+    ignores: [
+      'node_modules',
+      'dist',
+      '.expo',
+      'android',
+      'ios',
+      'test-results',
+      'playwright-report',
+      'src/component/map/builtPage.js',
+    ],
+  },
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],
@@ -23,7 +46,10 @@ export default tseslint.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/ban-ts-comment': 'error',
-      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
       'no-console': 'error',
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'no-restricted-imports': ['error', { paths: [kitOnly, ...ownNavigation] }],
