@@ -130,6 +130,10 @@ export const createMapSearch = (key: 'mapSearch' | 'companyMapSearch') => {
         // The next pin's list has not been searched yet.
         state.loadSearchState = undefined;
         state.didLoadFetchFail = false;
+        // What is still under way belongs to the list that closes.
+        state.searchNumber += 1;
+        state.isPerformingSearch = state.isLoadingPins;
+        state.isRefreshingLoads = false;
       },
       [actionKeys.SET_MAP_SEARCH_BOUNDS]: (
         state,

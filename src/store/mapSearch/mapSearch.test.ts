@@ -61,12 +61,14 @@ test('a failed search keeps the pins; an older answer does not bring its own bac
 });
 
 test('the list of the next pin starts anew, the pins stay', () => {
-  const { store, reply, state } = start();
+  const { store, reply, fail, state } = start();
   store.dispatch(mapSearchActions.fetchGeoLoads(request));
   reply(0, found(2, 75));
   store.dispatch(mapSearchActions.searchLoads(request));
   reply(1, { loads: [{ id: 'a' }] });
+  store.dispatch(mapSearchActions.nextSearchLoads());
   store.dispatch(mapSearchActions.clearLoads());
+  fail(2);
   expect(state()).toMatchObject({ loads: [], pins: [{ count: 2 }] });
   expect(state().loadSearchState).toBeUndefined();
 });

@@ -234,12 +234,11 @@ describe('answers of an earlier search', () => {
     expect(store.getState().backhauls.loads).toHaveLength(3);
   });
 
-  test('a cancelled search is neither failed nor empty', () => {
-    const { store, fail, state } = start(companySearch);
-    store.dispatch(company.fetchCompanySearchLoads(search(), 'GROUP'));
+  test('a search that was ended for want of an answer can be repeated', () => {
+    const { store, fail, state } = start();
+    store.dispatch(main.searchLoads(search()));
     fail(0, AppErrorCode.CANCEL_ERROR);
-    expect(state()).toMatchObject({ didLoadFetchFail: false, isPerformingSearch: false });
-    expect(state().loadSearchState).toBeUndefined();
+    expect(state()).toMatchObject({ didLoadFetchFail: true, loadSearchState: SearchState.Failed });
   });
 });
 

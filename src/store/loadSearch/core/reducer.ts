@@ -1,5 +1,4 @@
 import type { LoadSearchAnswer } from '@/network/clients/loadAnswers';
-import { AppErrorCode } from '@/network/http/errorCodes';
 import type { ApiError } from '@/network/http/types';
 import type { AppAction } from '@/store/core/types';
 import { type LoadSearchRequest, type LoadSortBy, SearchMetadataType } from '@/util/domain/searchRequest';
@@ -108,16 +107,12 @@ const searchById = (
   };
 };
 
-const takeSearchFailure = ({ loads }: LoadSearchState, error: ApiError, isNextPage: boolean): Change =>
-  // Whoever cancelled the search has left it.
-  error.code === AppErrorCode.CANCEL_ERROR
-    ? { loadSearchState: loads.length > 0 ? SearchState.Loaded : undefined }
-    : {
-        loadSearchState: SearchState.Failed,
-        fetchingError: error,
-        didLoadFetchFail: loads.length === 0,
-        didNextPageFail: isNextPage,
-      };
+const takeSearchFailure = ({ loads }: LoadSearchState, error: ApiError, isNextPage: boolean): Change => ({
+  loadSearchState: SearchState.Failed,
+  fetchingError: error,
+  didLoadFetchFail: loads.length === 0,
+  didNextPageFail: isNextPage,
+});
 
 const takePage = (
   state: LoadSearchState,
