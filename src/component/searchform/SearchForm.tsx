@@ -38,6 +38,25 @@ const buttonTitle = ({ hasPickedLocation, isCounting, count, showsCount }: Butto
   return showsCount ? t(seeCountLoads, { count }) : t(T.common.load.Search);
 };
 
+type ButtonProps = Omit<ButtonState, 'count'> &
+  Pick<SearchFormBinding, 'searchKey'> & { onPress: () => void };
+
+/** Apart from the form, which a new count does not concern. */
+const SearchButton = ({ searchKey, onPress, ...state }: ButtonProps) => {
+  const count = useSelector(({ [searchKey]: search }) => search.totalLoadsCountSearchForm);
+  const title = buttonTitle({ ...state, count });
+  return (
+    <FullWidthButton
+      accessibilityLabel={title}
+      disabled={!state.hasPickedLocation}
+      isLoading={state.hasPickedLocation && state.isCounting}
+      onPress={onPress}
+      testID="search_button"
+      title={title}
+    />
+  );
+};
+
 /** One of the forms in which a search is edited, with the screens that belong to it. */
 export type SearchFormBinding = {
   formKey: 'loadSearchForm' | 'companySearchForm';
@@ -107,8 +126,7 @@ export const SearchForm = ({
   const { filters, pickup, dropoff, hasPickedLocation, locationEditFocus } = useSelector(
     state => state[formKey],
   );
-  const { count, isFetchingCount, sortBy } = useReduxSelector(({ [searchKey]: search }) => ({
-    count: search.totalLoadsCountSearchForm,
+  const { isFetchingCount, sortBy } = useReduxSelector(({ [searchKey]: search }) => ({
     isFetchingCount: search.isFetchingCount,
     sortBy: search.sortBy,
   }));
@@ -120,8 +138,6 @@ export const SearchForm = ({
   const isAboutToCount = useLiveCount(filters, sortBy, fetchCount);
 
   const open = (route: OpenedRoute) => () => navigatePush(navigation, route);
-  const isCounting = isAboutToCount || isFetchingCount;
-  const title = buttonTitle({ hasPickedLocation, isCounting, count, showsCount });
 
   const showMoreFilters = useCallback((y: number) => {
     // What opens below has to be there before there is room to scroll.
@@ -170,13 +186,12 @@ export const SearchForm = ({
           updateFormFields={updateFormFields}
         />
       </ColoredScrollView>
-      <FullWidthButton
-        accessibilityLabel={title}
-        disabled={!hasPickedLocation}
-        isLoading={hasPickedLocation && isCounting}
+      <SearchButton
+        hasPickedLocation={hasPickedLocation}
+        isCounting={isAboutToCount || isFetchingCount}
         onPress={() => onSearch(searchRequestFrom(filters, sortBy))}
-        testID="search_button"
-        title={title}
+        searchKey={searchKey}
+        showsCount={showsCount}
       />
     </ScreenView>
   );

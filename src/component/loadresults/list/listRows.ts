@@ -21,6 +21,18 @@ export type ListRow = { key: string; height: number } & (
 
 const LOAD_HEIGHT = ElementSize.LoadSearchCardHeight + CARD_GAP;
 
+/** A load that stays as it is keeps its row, and a row that stays is not drawn again. */
+const loadRows = new WeakMap<LoadRow, ListRow>();
+
+const loadRowFrom = (section: LoadSearchResultsSectionKey, item: LoadRow): ListRow => {
+  const known = loadRows.get(item);
+  if (known) return known;
+  const height = item === END_MARKER ? END_MARKER_HEIGHT : LOAD_HEIGHT;
+  const row: ListRow = { key: rowKeyOf(section, item), height, kind: RowKind.Load, item };
+  loadRows.set(item, row);
+  return row;
+};
+
 type Options = { didNextPageFail: boolean; shouldHideSimilarButtons: boolean };
 
 /** Everything that scrolls below the header, one after the other. */
@@ -37,12 +49,7 @@ export const listRowsFrom = (
             kind: RowKind.SimilarLoadsButton,
           },
         ]
-      : data.map(item => ({
-          key: rowKeyOf(key, item),
-          height: item === END_MARKER ? END_MARKER_HEIGHT : LOAD_HEIGHT,
-          kind: RowKind.Load,
-          item,
-        })),
+      : data.map(item => loadRowFrom(key, item)),
   );
   return didNextPageFail
     ? [...rows, { key: 'NEXT_PAGE_ERROR', height: NEXT_PAGE_ERROR_HEIGHT, kind: RowKind.NextPageError }]
