@@ -1,9 +1,10 @@
 import { test as base } from '@playwright/test';
 import { createService } from '../service/createService';
 import type { LoggedRequest } from '../service/control/script';
-import { clientCredentials, demoAccount, newcomerAccount } from '../service/data/accounts';
+import { demoAccount, newcomerAccount } from '../service/data/accounts';
 import type { SeedName } from '../service/world';
 import { localSettings } from '../tools/localSettings';
+import { startSignedIn } from '../tools/startSignedIn';
 import { serveBundle } from '../tools/staticServer';
 
 export { expect } from '@playwright/test';
@@ -22,15 +23,6 @@ type ServiceHandle = {
   control: (method: string, path: string, body?: unknown) => Promise<unknown>;
   /** What the app has sent to a path. */
   requests: (path: string) => Promise<LoggedRequest[]>;
-};
-
-const refreshTokenOf = async (serviceUrl: string, { email, password }: typeof demoAccount) => {
-  const response = await fetch(`${serviceUrl}/token`, {
-    method: 'POST',
-    headers: { Authorization: `Basic ${btoa(clientCredentials)}` },
-    body: new URLSearchParams({ grant_type: 'password', username: email, password }),
-  });
-  return ((await response.json()) as { refresh_token: string }).refresh_token;
 };
 
 /** Each test has a service and an address of its own: none sees what another one did. */
@@ -69,18 +61,8 @@ export const test = base.extend<Seeded & { service: ServiceHandle }>({
     page.on('console', message => lines.push(`${message.type()}: ${message.text()}`));
     page.on('pageerror', error => lines.push(`uncaught: ${error.stack ?? error.message}`));
     if (signedIn) {
-      const token = await refreshTokenOf(service.url, seed === 'newcomer' ? newcomerAccount : demoAccount);
-      // Only once: a reload after signing out must stay signed out.
-      await page.addInitScript(
-        ({ token, hasEnteredInitialLocation }) => {
-          if (sessionStorage.getItem('e2e')) return;
-          sessionStorage.setItem('e2e', 'started');
-          sessionStorage.setItem('RefreshToken', token);
-          const settings = { version: 0, fields: { hasEnteredInitialLocation } };
-          localStorage.setItem('applicationSettings', JSON.stringify(settings));
-        },
-        { token, hasEnteredInitialLocation: seed !== 'newcomer' },
-      );
+      const account = seed === 'newcomer' ? newcomerAccount : demoAccount;
+      await startSignedIn(page, service.url, account, seed !== 'newcomer');
     }
     await provide(page);
     if (testInfo.status !== testInfo.expectedStatus) {

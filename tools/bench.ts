@@ -1,8 +1,10 @@
 import { createBrokers } from '../service/data/companies';
 import { createLoad } from '../service/data/loads';
 import { createRandom } from '../service/data/random';
+import { measureScrolling } from './benchScroll';
 import { measureStart } from './benchStart';
 import { main } from './run';
+import { findBundle } from './staticServer';
 import { createPaginatedListReducer, type PaginatedListState } from '@/store/core/paginatedList';
 import { initialState } from '@/store/loadSearch/core/initialState';
 import { createLoadSearchReducer } from '@/store/loadSearch/core/reducer';
@@ -88,4 +90,8 @@ for (const [name, reduce] of Object.entries(takeIn)) {
   console.log(`  ${name}: ${ratio(() => reduce(parse()), parse).toFixed(2)}`);
 }
 
-main(measureStart);
+main(async () => {
+  const bundle = findBundle();
+  await measureScrolling(bundle);
+  await measureStart(bundle);
+});

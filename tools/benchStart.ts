@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
 import { createService } from '../service/createService';
@@ -32,10 +31,7 @@ const timeUntil = async (browser: Browser, url: string, testID: string) => {
 };
 
 /** How much longer the app takes to its first usable screen than its libraries take to any screen at all. */
-export const measureStart = async () => {
-  const bundle = process.env.WEB_BUNDLE ?? 'dist/web';
-  if (!existsSync(`${bundle}/index.html`))
-    throw new Error(`There is no bundle in ${bundle}: run "npm run build" first.`);
+export const measureStart = async (bundle: string) => {
   await run(
     'npx',
     ['expo', 'export', '--platform', 'web', '--output-dir', resolve(EMPTY_APP)],

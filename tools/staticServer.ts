@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -14,6 +15,13 @@ const types: Record<string, string> = {
 };
 
 export type StaticServer = { url: string; close: () => Promise<void> };
+
+/** The folder of the built app. */
+export const findBundle = (): string => {
+  const folder = process.env.WEB_BUNDLE ?? 'dist/web';
+  if (existsSync(join(folder, 'index.html'))) return folder;
+  throw new Error(`There is no bundle in ${folder}: run "npm run build" first.`);
+};
 
 /**
  * Serves a built browser bundle. The page gets the settings that `settingsFor` makes for its address, so that one
