@@ -7,7 +7,6 @@ const group: QueueEntry[] = [
   { initial: 'MORE', complete: 'FETCHED', overrideExisting: true },
   { initial: 'MORE', complete: 'LAST', overrideExisting: true },
   { initial: 'COUNT', complete: 'COUNTED' },
-  { initial: 'URGENT', complete: 'FETCHED', waitsOnlyFor: ['FETCH', 'URGENT'] },
 ];
 const other: QueueEntry[] = [{ initial: 'OTHER', complete: 'OTHER_DONE' }];
 
@@ -32,12 +31,6 @@ test.each<[string, string[], string[]]>([
     ['FETCH', 'COUNTED', 'COUNT', 'FETCHED'],
     ['FETCH', 'FETCHED', 'COUNTED', 'COUNT'],
   ],
-  [
-    'an urgent search overtakes a count, whose answer comes after it',
-    ['COUNT', 'URGENT', 'COUNTED', 'FETCHED', 'COUNT'],
-    ['COUNT', 'URGENT', 'FETCHED', 'COUNTED', 'COUNT'],
-  ],
-  ['an urgent search waits for a search', ['FETCH', 'URGENT', 'FETCHED'], ['FETCH', 'FETCHED', 'URGENT']],
   ['groups and strangers never wait', ['FETCH', 'OTHER', 'STRANGER'], ['FETCH', 'OTHER', 'STRANGER']],
   [
     'a sign-out forgets all',

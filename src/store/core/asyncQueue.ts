@@ -31,7 +31,7 @@ export class ReduxAsyncQueue {
     if (!group) return next(action);
     const { lastAction, queueActions } = group;
 
-    if (lastAction === undefined || overtakes(group, type, lastAction)) {
+    if (lastAction === undefined) {
       if (!isComplete(group, type)) group.lastAction = type;
       return next(action);
     }
@@ -56,11 +56,6 @@ export class ReduxAsyncQueue {
 
 const isComplete = ({ queueActions }: BlockingGroup, type: string) =>
   queueActions.some(({ complete }) => complete === type);
-
-const overtakes = ({ queueActions }: BlockingGroup, type: string, underWay: string) =>
-  queueActions.some(
-    ({ initial, waitsOnlyFor }) => initial === type && waitsOnlyFor && !waitsOnlyFor.includes(underWay),
-  );
 
 const hold = ({ queueActions, actionsHeld }: BlockingGroup, held: HeldAction) => {
   const replaces =

@@ -47,8 +47,6 @@ export interface QueueEntry {
   complete: string;
   /** A held action of this type gives way to a newer one that arrives right behind it. */
   overrideExisting?: boolean;
-  /** Overtakes every other request under way, whose answer then has to be harmless. Without it, it waits for all. */
-  waitsOnlyFor?: readonly string[];
 }
 
 /** What a store folder exports from its `index.ts`; `src/store/root.ts` lists the folders. */

@@ -8,19 +8,15 @@ import type { LoadSearchState } from './types';
 
 type ListKey = { [K in keyof RootState]: RootState[K] extends LoadSearchState ? K : never }[keyof RootState];
 
-const createActionsQueue = (types: LoadSearchActionTypes): readonly QueueEntry[] => {
-  // Behind a count or a refresh that hangs, the loads of the old search would stand under the new one's name.
-  const waitsOnlyFor = [types.FETCH_LOADS, types.FETCH_LOADS_BY_ID];
-  return [
-    { initial: types.FETCH_LOADS, complete: types.LOADS_FETCHED, waitsOnlyFor },
-    { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LOADS_FETCHED, overrideExisting: true },
-    { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.SIMILAR_LOADS_FETCHED, overrideExisting: true },
-    { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LAST_RESULT, overrideExisting: true },
-    { initial: types.FETCH_LOAD_COUNT, complete: types.LOAD_COUNT_FETCHED },
-    { initial: types.AUTO_REFRESH_LOADS, complete: types.AUTO_REFRESH_LOADS_COMPLETE },
-    { initial: types.FETCH_LOADS_BY_ID, complete: types.LOADS_FETCHED, waitsOnlyFor },
-  ];
-};
+const createActionsQueue = (types: LoadSearchActionTypes): readonly QueueEntry[] => [
+  { initial: types.FETCH_LOADS, complete: types.LOADS_FETCHED },
+  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LOADS_FETCHED, overrideExisting: true },
+  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.SIMILAR_LOADS_FETCHED, overrideExisting: true },
+  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LAST_RESULT, overrideExisting: true },
+  { initial: types.FETCH_LOAD_COUNT, complete: types.LOAD_COUNT_FETCHED },
+  { initial: types.AUTO_REFRESH_LOADS, complete: types.AUTO_REFRESH_LOADS_COMPLETE },
+  { initial: types.FETCH_LOADS_BY_ID, complete: types.LOADS_FETCHED },
+];
 
 /**
  * A list of found loads under a key of the store. The slice that owns it puts `reducer` behind its own cases,

@@ -313,25 +313,15 @@ describe('live counts', () => {
     expect(bodies().map(({ length }) => length)).toEqual([5]);
   });
 
-  test.each([
-    ['count', main.fetchLoadCount(search()), { totalResultCount: 7 }],
-    ['refresh', main.performAutoRefresh(), { refreshedLoads: [load('x')] }],
-    ['next page', main.getNextSearchLoads(), page('de')],
-  ])('a new search does not wait for a %s, whose late answer changes nothing', (_name, asked, late) => {
-    const { store, reply, requests, ids, state } = start();
+  test('the main search waits for a count and goes on after it, answered or failed', () => {
+    const { store, reply, fail, requests, state } = start();
+    store.dispatch(main.fetchLoadCount(search()));
     store.dispatch(main.searchLoads(search()));
-    reply(0, page('abc'));
-    store.dispatch(asked);
     jest.advanceTimersByTime(300);
-    store.dispatch(main.searchLoads(search({ length: 40 })));
-    expect(requests).toHaveLength(3);
-    expect(ids()).toBe('');
-    reply(1, late);
-    expect(state().isPerformingSearch).toBe(true);
-    reply(2, page('fg'));
-    expect(ids()).toBe('fg');
-    expect(state()).toMatchObject({ totalLoadsCount: 50, isFetchingCount: false, isAutoRefreshing: false });
-    store.dispatch(main.getNextSearchLoads());
-    expect(requests).toHaveLength(4);
+    expect(requests.map(({ path }) => path)).toEqual(['/loads/search/metadata']);
+    fail(0);
+    expect(state()).toMatchObject({ isFetchingCount: false, totalLoadsCountSearchForm: undefined });
+    reply(1, page('abc'));
+    expect(state().totalLoadsCount).toBe(50);
   });
 });
