@@ -40,6 +40,17 @@ test('tabs, flows over them and the way back', async ({ page }) => {
   await expect(title(page, 'Settings')).toBeHidden();
 });
 
+test('two quick presses of the back button go back twice and stay in the app', async ({ page }) => {
+  await openDashboard(page);
+  await page.getByTestId('load_search').click();
+  await page.getByTestId('more').click();
+  await openRoute(page, NavigationRoutes.Settings);
+  await expect(title(page, 'Settings')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByTestId('dashboard')).toBeVisible();
+});
+
 test('the maintenance page lies over the app until the service answers', async ({ page, service }) => {
   await page.clock.install();
   await openDashboard(page);
