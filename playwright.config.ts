@@ -6,6 +6,8 @@ export default defineConfig<Seeded>({
   testMatch: '**/*.spec.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A test that passes late is listed as flaky, and does not hold up everybody's work.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',

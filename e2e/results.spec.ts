@@ -67,13 +67,11 @@ test('scrolling brings every load once, in the order of the service', async ({ p
   const shown = new Map<number, string>();
   await expect(async () => {
     const rows = await names(page).evaluateAll(elements => {
-      const scroller = document.querySelector('[data-testid=load_list]');
+      // Measured from the end of the header, which still grows while it is drawn.
+      const header = document.querySelector('[data-testid=load_list] > * > *');
+      const start = header?.getBoundingClientRect().bottom ?? 0;
       return elements.map(
-        element =>
-          [
-            Math.round(element.getBoundingClientRect().top + (scroller?.scrollTop ?? 0)),
-            element.textContent,
-          ] as const,
+        element => [Math.round(element.getBoundingClientRect().top - start), element.textContent] as const,
       );
     });
     rows.forEach(([top, name]) => shown.set(top, name));
