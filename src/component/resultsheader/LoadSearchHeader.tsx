@@ -1,37 +1,27 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { navigatePop } from '@/navigation/navigateUtil';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { getLoadLocationString } from '@/util/load/text';
 import { ColoredSurface, ColoredView } from '../ui/container/containers';
-import { RightArrowIcon } from '../ui/icon/arrows';
-import { SvgWrapper } from '../ui/icon/SvgWrapper';
 import { NavigationBackButton } from '../ui/navigation/HeaderButtons';
 import { useNavigation } from '../ui/navigation/useNavigation';
-import { TextBody, TextContentBold } from '../ui/text/texts';
+import { TextBody } from '../ui/text/texts';
 import { ColorGroup } from '../ui/theme/colors';
 import { ElementSize, Spacing } from '../ui/theme/tokens';
 import { criteriaSummaryText, shouldLimitLocationTextSize } from './criteriaText';
+import { RouteLine } from './RouteLine';
 
 type Props = { searchRequest: LoadSearchRequest };
 type LinesProps = Props & { originStyle?: StyleProp<TextStyle>; destinationStyle?: StyleProp<TextStyle> };
 
 const CriteriaLines = ({ searchRequest, originStyle, destinationStyle }: LinesProps) => (
   <>
-    <View style={styles.places}>
-      <TextContentBold numberOfLines={1} style={[styles.place, originStyle]} testID="header_origin">
-        {getLoadLocationString(searchRequest.origin)}
-      </TextContentBold>
-      <SvgWrapper
-        height={ElementSize.TextIcon}
-        stroke={ColorGroup.MAIN_GREEN}
-        style={styles.direction}
-        Svg={RightArrowIcon}
-        width={ElementSize.TextIcon}
-      />
-      <TextContentBold numberOfLines={1} style={[styles.place, destinationStyle]} testID="header_destination">
-        {getLoadLocationString(searchRequest.destination)}
-      </TextContentBold>
-    </View>
+    <RouteLine
+      destinationStyle={destinationStyle}
+      originLines={1}
+      originStyle={originStyle}
+      search={searchRequest}
+      testID="header"
+    />
     <TextBody color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} testID="header_criteria">
       {criteriaSummaryText(searchRequest)}
     </TextBody>
@@ -73,10 +63,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.ScreenSide,
   },
   lines: { flex: 1, marginLeft: Spacing.ScreenSideAndPaddingHorizontal },
-  places: { flexDirection: 'row', alignItems: 'center' },
-  place: { flexShrink: 1 },
   filling: { flex: 1 },
-  direction: { marginHorizontal: Spacing.InterElementHorizontal },
   card: { paddingHorizontal: Spacing.ScreenSide, paddingVertical: Spacing.InterElementVertical },
   separator: { width: '100%', height: 1 },
 });

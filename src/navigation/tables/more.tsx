@@ -4,8 +4,6 @@ import { DebugScreen } from '@/screen/debug/DebugScreen';
 import { UnderDevelopmentScreen } from '@/screen/debug/UnderDevelopmentScreen';
 import { DeleteAccountResultScreen } from '@/screen/deleteAccount/DeleteAccountResultScreen';
 import { DeleteAccountScreen } from '@/screen/deleteAccount/DeleteAccountScreen';
-import { PrivacyPolicyScreen } from '@/screen/legal/PrivacyPolicyScreen';
-import { TermsOfServiceScreen } from '@/screen/legal/TermsOfServiceScreen';
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { createStackNavigator, type RouteTable } from '../navigators';
 import { notThereYet } from '../NotThereYet';
@@ -16,6 +14,7 @@ import { BidsNavigation } from './bids';
 import { CarrierToolsNavigation, LoadAvailabililtyNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
+import { LegalNavigation } from './legal';
 import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
@@ -24,14 +23,7 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.More]: themedScreen(notThereYet, t(T.moreScreen.title)),
   [NavigationRoutes.Settings]: themedScreen(notThereYet, t(T.routing.settings)),
   [NavigationRoutes.Privacy]: themedScreen(notThereYet, t(T.termsAndConditions.privacy)),
-  [NavigationRoutes.TermsOfService]: themedScreen(
-    () => TermsOfServiceScreen,
-    t(T.termsAndConditions.termsOfServiceTitle),
-  ),
-  [NavigationRoutes.PrivacyPolicy]: themedScreen(
-    () => PrivacyPolicyScreen,
-    t(T.termsAndConditions.privacyPolicyTitle),
-  ),
+  ...LegalNavigation(),
   [NavigationRoutes.DeleteAccount]: themedScreen(
     () => DeleteAccountScreen,
     t(T.deleteAccountScreen.deleteAccount),

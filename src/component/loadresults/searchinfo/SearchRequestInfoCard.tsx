@@ -2,15 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { getLoadLocationString } from '@/util/load/text';
 import { displayValueFor } from '@/util/search/locations';
 import { shouldLimitLocationTextSize } from '../../resultsheader/criteriaText';
+import { RouteLine } from '../../resultsheader/RouteLine';
 import { InputChip } from '../../ui/chip/chips';
-import { RightArrowIcon } from '../../ui/icon/arrows';
-import { SvgWrapper } from '../../ui/icon/SvgWrapper';
-import { TextContentBold } from '../../ui/text/texts';
 import { ColorGroup } from '../../ui/theme/colors';
-import { ElementSize, Spacing } from '../../ui/theme/tokens';
+import { Spacing } from '../../ui/theme/tokens';
 import { CompositeTouchableColored } from '../../ui/touchable/CompositeTouchable';
 import { searchChipsFrom } from './searchChips';
 
@@ -28,25 +25,13 @@ const SearchCriteria = ({
   shouldUseNonRangedDimensions = false,
 }: CriteriaProps) => (
   <>
-    <View style={styles.route}>
-      <TextContentBold
-        numberOfLines={isLocationCompact ? 1 : undefined}
-        style={shouldLimitLocationTextSize(search.origin) ? styles.sharing : styles.origin}
-        testID="search_origin"
-      >
-        {getLoadLocationString(search.origin)}
-      </TextContentBold>
-      <SvgWrapper
-        height={ElementSize.TextIcon}
-        stroke={ColorGroup.MAIN_GREEN}
-        style={styles.arrow}
-        Svg={RightArrowIcon}
-        width={ElementSize.TextIcon}
-      />
-      <TextContentBold numberOfLines={1} style={styles.sharing} testID="search_destination">
-        {getLoadLocationString(search.destination)}
-      </TextContentBold>
-    </View>
+    <RouteLine
+      destinationStyle={styles.sharing}
+      originLines={isLocationCompact ? 1 : undefined}
+      originStyle={shouldLimitLocationTextSize(search.origin) && styles.sharing}
+      search={search}
+      testID="search"
+    />
     <View style={styles.chips}>
       {searchChipsFrom(search, !shouldUseNonRangedDimensions).map((title, index) => (
         <InputChip key={index} style={styles.chip} title={title} />
@@ -85,10 +70,7 @@ const styles = StyleSheet.create({
     paddingTop: Spacing.ElementPaddingVertical,
     paddingBottom: Spacing.InterElementVertical,
   },
-  route: { flexDirection: 'row', alignItems: 'center' },
-  origin: { flexShrink: 1 },
   sharing: { flex: 1 },
-  arrow: { marginHorizontal: Spacing.InterElementHorizontal },
   chips: { flexDirection: 'row', flexWrap: 'wrap', marginTop: Spacing.InterElementVertical },
   chip: { marginBottom: Spacing.InterListElement },
 });
