@@ -1,5 +1,6 @@
 /** Rooms from the lowest to the highest: each may import itself and what stands before it. */
 const rooms = [
+  'wiring',
   'i18n',
   'util',
   'platform',
@@ -12,17 +13,14 @@ const rooms = [
   'app',
 ];
 
-/** Open to all, because they import nothing of ours. */
-const leaves = '^src/(navigation/(routes|navigateUtil)|store/reduxRegistry)\\.ts$';
-
 module.exports = {
   forbidden: [
     ...rooms.slice(0, -1).map((room, index) => ({
       name: `${room}-looks-up`,
       comment: 'Imports point down the list of rooms.',
       severity: 'error',
-      from: { path: `^src/${room}/`, pathNot: leaves },
-      to: { path: `^src/(${rooms.slice(index + 1).join('|')})/`, pathNot: leaves },
+      from: { path: `^src/${room}/` },
+      to: { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
     })),
     { name: 'no-cycle', severity: 'error', from: {}, to: { circular: true } },
     {

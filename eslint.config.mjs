@@ -22,7 +22,7 @@ const ownNavigation = ['useNavigation', 'CommonActions', 'StackActions', 'TabAct
   name: '@react-navigation/native',
   importNames: [importName],
   message:
-    'The library opens and leaves screens by other rules. Use src/navigation/navigateUtil or our useNavigation.',
+    'The library opens and leaves screens by other rules. Use src/wiring/navigateUtil or our useNavigation.',
 }));
 
 export default tseslint.config(

@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '../src/navigation/routes';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { nameless } from './nameless';
 import { openRoute } from './openRoute';

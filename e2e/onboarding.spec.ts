@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '../src/navigation/routes';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, newcomerAccount, test } from './fixtures';
 import { openRoute } from './openRoute';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { OpenRequest } from '../src/navigation/requests';
+import type { OpenRequest } from '../src/wiring/requests';
 
 type Fiber = { memoizedProps?: Record<string, unknown>; child?: Fiber; sibling?: Fiber };
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { NavigationRoutes } from '../src/navigation/routes';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { NavigationRoutes } from '../src/navigation/routes';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { LocationType } from '../src/util/domain/region';
 import { dispatch } from './dispatch';
 import { expect, test } from './fixtures';

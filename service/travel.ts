@@ -1,4 +1,4 @@
-import type { Geolocation } from '@/util/domain/region';
+import type { Geolocation } from '../src/util/domain/region';
 import { nearestPlace, type Place, roadMiles } from './data/places';
 
 const MILES_AN_HOUR = 52;

@@ -1,4 +1,4 @@
-import type { Load } from '@/util/domain/load';
+import type { Load } from '../../src/util/domain/load';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, isRecord, mergePatched, number, optionalText, text } from '../http/fields';
 import { open, type Route } from '../http/router';

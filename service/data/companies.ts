@@ -1,5 +1,5 @@
-import { CompanyCategory } from '@/util/domain/business';
-import type { Company } from '@/util/domain/company';
+import { CompanyCategory } from '../../src/util/domain/business';
+import type { Company } from '../../src/util/domain/company';
 import { placeNamed } from './places';
 import type { Random } from './random';
 

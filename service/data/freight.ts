@@ -1,4 +1,4 @@
-import { EquipmentSpecification, EquipmentType } from '@/util/domain/equipment';
+import { EquipmentSpecification, EquipmentType } from '../../src/util/domain/equipment';
 
 /** Where freight starts and ends, by how much of it. */
 export const hubs: readonly (readonly [string, number])[] = [

@@ -1,4 +1,4 @@
-import { EquipmentCode, type EquipmentType } from '@/util/domain/equipment';
+import { EquipmentCode, type EquipmentType } from '../../src/util/domain/equipment';
 import {
   ExtraStopLocationType,
   type Load,
@@ -6,8 +6,8 @@ import {
   LoadSize,
   LoadStatus,
   PayRateUnit,
-} from '@/util/domain/load';
-import { LocationType } from '@/util/domain/region';
+} from '../../src/util/domain/load';
+import { LocationType } from '../../src/util/domain/region';
 import type { Broker } from './companies';
 import { dayFromToday, serverDate } from './dates';
 import { freight, hubs, loadNotes, marketRate } from './freight';

@@ -1,5 +1,5 @@
 import { codes } from 'zipcodes/lib/codes';
-import { CA_PROVINCES, STATES, type Geolocation } from '@/util/domain/region';
+import { CA_PROVINCES, STATES, type Geolocation } from '../../src/util/domain/region';
 import { canadianCities } from './canada';
 
 export type Place = Geolocation & {

@@ -4,8 +4,8 @@ import {
   LoadSize,
   ParadeActions,
   PayRateUnit,
-} from '@/util/domain/load';
-import { EquipmentType } from '@/util/domain/equipment';
+} from '../../src/util/domain/load';
+import { EquipmentType } from '../../src/util/domain/equipment';
 import { dayFromToday, serverDate } from './dates';
 import type { LoadWish } from './loads';
 

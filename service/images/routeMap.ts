@@ -1,4 +1,4 @@
-import type { Geolocation } from '@/util/domain/region';
+import type { Geolocation } from '../../src/util/domain/region';
 import { roadBetween } from '../travel';
 import { borders, onMap } from './borders';
 import { Canvas } from './canvas';

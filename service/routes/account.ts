@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { PhoneTypes } from '@/util/domain/application';
+import { PhoneTypes } from '../../src/util/domain/application';
 import {
   PhoneVerificationMethod,
   VerificationPointsTask,
   VerificationPointsTaskStatus,
-} from '@/util/domain/verification';
+} from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, optionalText, selectFields, text } from '../http/fields';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { CompanyCategory } from '@/util/domain/business';
-import type { Company, CompanyMarks } from '@/util/domain/company';
-import { FMCSAAuthorityStatus } from '@/util/domain/truck';
+import { CompanyCategory } from '../../src/util/domain/business';
+import type { Company, CompanyMarks } from '../../src/util/domain/company';
+import { FMCSAAuthorityStatus } from '../../src/util/domain/truck';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import { badRequest, notFound } from '../http/errors';

@@ -1,7 +1,7 @@
-import { EquipmentType } from '@/util/domain/equipment';
-import { LoadAvailabilityType, LocationType } from '@/util/domain/region';
-import { createDefaultLoadSearchMetadata } from '@/util/domain/searchRequest';
-import { DEFAULT_LOAD_SEARCH_RADIUS } from '@/util/location/types';
+import { EquipmentType } from '../../src/util/domain/equipment';
+import { LoadAvailabilityType, LocationType } from '../../src/util/domain/region';
+import { createDefaultLoadSearchMetadata } from '../../src/util/domain/searchRequest';
+import { DEFAULT_LOAD_SEARCH_RADIUS } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { badRequest } from '../http/errors';
 import { type Fields, flag, number, optionalNumber, optionalText, record, texts } from '../http/fields';

@@ -1,8 +1,8 @@
-import { CompanyCategory } from '@/util/domain/business';
-import { LoadProgress, LoadStatus, type LoadUserData } from '@/util/domain/load';
-import { LocationType } from '@/util/domain/region';
-import { createDefaultLoadSearchMetadata } from '@/util/domain/searchRequest';
-import { DEFAULT_LOAD_SEARCH_RADIUS } from '@/util/location/types';
+import { CompanyCategory } from '../../src/util/domain/business';
+import { LoadProgress, LoadStatus, type LoadUserData } from '../../src/util/domain/load';
+import { LocationType } from '../../src/util/domain/region';
+import { createDefaultLoadSearchMetadata } from '../../src/util/domain/searchRequest';
+import { DEFAULT_LOAD_SEARCH_RADIUS } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { isoDay, serverDate } from '../data/dates';
 import type { PostedLoad } from '../data/loads';

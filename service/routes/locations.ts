@@ -1,5 +1,5 @@
-import { LOCATION_ALL, SuggestionTypes } from '@/util/domain/region';
-import { STATES_HASH } from '@/util/location/states';
+import { LOCATION_ALL, SuggestionTypes } from '../../src/util/domain/region';
+import { STATES_HASH } from '../../src/util/location/states';
 import { isCanadian, nearestPlace, type Place, placesStartingWith, zipsStartingWith } from '../data/places';
 import { ServiceError } from '../http/errors';
 import { flag, number, record, text, texts } from '../http/fields';

@@ -1,5 +1,5 @@
-import { LoadProgress, type LoadUserData } from '@/util/domain/load';
-import { createDefaultLoadSearchMetadata } from '@/util/domain/searchRequest';
+import { LoadProgress, type LoadUserData } from '../../src/util/domain/load';
+import { createDefaultLoadSearchMetadata } from '../../src/util/domain/searchRequest';
 import type { User } from '../data/accounts';
 import type { PostedLoad } from '../data/loads';
 import { type Fields, flag, optionalNumber, optionalText, record, selectFields, texts } from '../http/fields';

@@ -1,4 +1,4 @@
-import { EquipmentType } from '@/util/domain/equipment';
+import { EquipmentType } from '../../src/util/domain/equipment';
 import type { PostedLoad } from '../data/loads';
 import { marketRate } from '../data/freight';
 import { cityOf, milesBetween, type Place, roadMiles, zipOf } from '../data/places';

@@ -1,5 +1,5 @@
-import { LocationType } from '@/util/domain/region';
-import { AppThemeMethod } from '@/util/domain/application';
+import { LocationType } from '../../src/util/domain/region';
+import { AppThemeMethod } from '../../src/util/domain/application';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, mergePatched, optionalText, selectFields } from '../http/fields';

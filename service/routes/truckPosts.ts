@@ -1,4 +1,4 @@
-import { TruckAvailabilityStatus, TruckAvailabilityType } from '@/util/domain/truck';
+import { TruckAvailabilityStatus, TruckAvailabilityType } from '../../src/util/domain/truck';
 import type { User } from '../data/accounts';
 import { get, type Route } from '../http/router';
 import { dataOf } from '../world';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { EquipmentType } from '@/util/domain/equipment';
-import { InternalTruckStatus, MAX_TRUCK_NAME_LENGTH } from '@/util/domain/truck';
+import { EquipmentType } from '../../src/util/domain/equipment';
+import { InternalTruckStatus, MAX_TRUCK_NAME_LENGTH } from '../../src/util/domain/truck';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, flag, optionalNumber, text } from '../http/fields';

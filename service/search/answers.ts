@@ -1,5 +1,5 @@
-import type { Geolocation } from '@/util/domain/region';
-import { SearchMetadataType } from '@/util/domain/searchRequest';
+import type { Geolocation } from '../../src/util/domain/region';
+import { SearchMetadataType } from '../../src/util/domain/searchRequest';
 import type { User } from '../data/accounts';
 import type { PostedLoad } from '../data/loads';
 import { milesBetween } from '../data/places';

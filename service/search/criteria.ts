@@ -1,9 +1,9 @@
-import { CompanyCategory } from '@/util/domain/business';
-import { EquipmentType } from '@/util/domain/equipment';
-import { LoadFields, LoadRateNegotiationsStatus, LoadSize, LoadStatus } from '@/util/domain/load';
-import { CA_PROVINCES, type Geolocation, LocationType, STATES } from '@/util/domain/region';
-import { CompanyFilterType } from '@/util/domain/searchRequest';
-import { DEFAULT_LOAD_SEARCH_RADIUS } from '@/util/location/types';
+import { CompanyCategory } from '../../src/util/domain/business';
+import { EquipmentType } from '../../src/util/domain/equipment';
+import { LoadFields, LoadRateNegotiationsStatus, LoadSize, LoadStatus } from '../../src/util/domain/load';
+import { CA_PROVINCES, type Geolocation, LocationType, STATES } from '../../src/util/domain/region';
+import { CompanyFilterType } from '../../src/util/domain/searchRequest';
+import { DEFAULT_LOAD_SEARCH_RADIUS } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { isoDay } from '../data/dates';
 import type { PostedLoad } from '../data/loads';

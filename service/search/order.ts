@@ -1,5 +1,5 @@
-import { PayRateUnit, type Load } from '@/util/domain/load';
-import { LoadSortCategory, LoadSortDirection } from '@/util/domain/searchRequest';
+import { PayRateUnit, type Load } from '../../src/util/domain/load';
+import { LoadSortCategory, LoadSortDirection } from '../../src/util/domain/searchRequest';
 import type { PostedLoad } from '../data/loads';
 import { milesBetween } from '../data/places';
 import { badRequest } from '../http/errors';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Load } from '@/util/domain/load';
+import type { Load } from '../../src/util/domain/load';
 import type { User } from '../data/accounts';
 import type { PostedLoad } from '../data/loads';
 import { badRequest } from '../http/errors';

@@ -1,5 +1,5 @@
-import { LocationType } from '@/util/domain/region';
-import { LoadSortCategory, LoadSortDirection } from '@/util/domain/searchRequest';
+import { LocationType } from '../../src/util/domain/region';
+import { LoadSortCategory, LoadSortDirection } from '../../src/util/domain/searchRequest';
 import type { User } from '../data/accounts';
 import { dateOfIsoDay, dayFromToday, isoDay, serverDate } from '../data/dates';
 import type { PostedLoad } from '../data/loads';

@@ -1,6 +1,6 @@
-import type { CompanyMarks } from '@/util/domain/company';
-import { type Load, LoadProgress, type LoadUserData } from '@/util/domain/load';
-import type { Geolocation } from '@/util/domain/region';
+import type { CompanyMarks } from '../../src/util/domain/company';
+import { type Load, LoadProgress, type LoadUserData } from '../../src/util/domain/load';
+import type { Geolocation } from '../../src/util/domain/region';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import type { PostedLoad } from '../data/loads';

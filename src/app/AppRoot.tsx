@@ -12,7 +12,7 @@ import { AppEnvironment, Environment } from '@/platform/config';
 import { listenForUncaughtErrors } from '@/platform/uncaughtErrors';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { createApplicationStore } from '@/store/createStore';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { checkApplicationVersion } from '@/store/status/actions';
 import { CrashBoundary } from './CrashBoundary';
 import { createBackHandler } from './backButton';

@@ -1,4 +1,4 @@
-import { NavigateUtil } from '@/navigation/navigateUtil';
+import { NavigateUtil } from '@/wiring/navigateUtil';
 
 const PAUSE = 500;
 

@@ -1,6 +1,6 @@
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { TrackingClient } from '@/network/clients/trackingClient';
 import { standardApiService } from '@/network/http/apiServices';
 import { ApiErrorCode } from '@/network/http/errorCodes';
@@ -8,7 +8,7 @@ import { connectRequestShell } from '@/network/http/requestShell';
 import { connectTracking } from '@/reporting/tracking';
 import { logout } from '@/store/appActions/signOut';
 import { createPendingActionHandler } from '@/store/pendingAction/handler';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { displayToast } from '@/store/toast/actions';
 
 /** Gives the lower rooms their way up to the app. Called once, before the first request. */

@@ -11,7 +11,7 @@ import {
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { buildScreens } from './build';
-import { NavigateUtil, navigationAction } from './navigateUtil';
+import { NavigateUtil, navigationAction } from '@/wiring/navigateUtil';
 import { RootNavigation } from './root';
 import { createRootRouter } from './rootRouter';
 import { hideHarmlessWarnings } from './harmlessWarnings';

@@ -3,15 +3,21 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderBackContext, HeaderTitle } from '@react-navigation/elements';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { HeaderOptions, ThemeName } from '@/component/ui/navigation/headerOptions';
-import { IS_MODAL, ModalContext, useNavigation } from '@/component/ui/navigation/useNavigation';
+import {
+  IS_MODAL,
+  ModalContext,
+  NAVIGATION_OPTIONS,
+  useNavigation,
+} from '@/component/ui/navigation/useNavigation';
 import { AppConfig } from '@/platform/config';
-import type { NavigationOptions, Navigator, Screen, ScreenRouteConfig } from './navigators';
+import type { NavigationOptions, Navigator, ScreenRouteConfig } from './navigators';
 import { TabBar } from './tabbar/TabBar';
 
 const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 
-type ScreenWithOptions = Screen & { navigationOptions?: (params?: object) => HeaderOptions | undefined };
+/** What the screen itself has set. */
+type RouteWithOptions = { [NAVIGATION_OPTIONS]?: HeaderOptions };
 
 const resolve = (options: NavigationOptions | undefined, theme: ThemeName) =>
   typeof options === 'function' ? options(theme) : options;
@@ -70,7 +76,7 @@ const buildStack = (stack: Navigator): ComponentType => {
         const options = {
           ...resolve(stack.options, themeName),
           ...resolve(config.navigationOptions, themeName),
-          ...(config.screen?.() as ScreenWithOptions | undefined)?.navigationOptions?.(route.params),
+          ...(route.params as RouteWithOptions | undefined)?.[NAVIGATION_OPTIONS],
         };
         return toLibraryOptions(stack.headerMode === 'none' ? { ...options, header: null } : options);
       }}

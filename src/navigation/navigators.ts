@@ -6,8 +6,8 @@ import {
   type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
 import { IS_MODAL } from '@/component/ui/navigation/useNavigation';
-import type { Navigation } from './requests';
-import type { NavigationRoutes } from './routes';
+import type { Navigation } from '@/wiring/requests';
+import type { NavigationRoutes } from '@/wiring/routes';
 import type { NavigatorShape, Params } from './tree';
 
 export type NavigationOptions = HeaderOptions | ((theme: ThemeName) => HeaderOptions);

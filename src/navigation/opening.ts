@@ -1,4 +1,4 @@
-import type { OpenRequest } from './requests';
+import type { OpenRequest } from '@/wiring/requests';
 import { keyOf, newRoute, type NavigatorShape, type TreeRoute, type TreeState, unopenedTab } from './tree';
 
 /** How far a request looks: into what is shown, then what else is open, then what was never opened. */

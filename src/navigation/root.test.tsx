@@ -1,6 +1,6 @@
-import { navigateRequest } from './navigateUtil';
+import { navigateRequest } from '@/wiring/navigateUtil';
 import { RootNavigation } from './root';
-import { NavigationRoutes as R } from './routes';
+import { NavigationRoutes as R } from '@/wiring/routes';
 import { currentScreenOf } from './screenReports';
 import { nextState } from './transition';
 import { initialState, type NavigatorShape } from './tree';

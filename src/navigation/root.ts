@@ -5,7 +5,7 @@ import {
   type Navigator,
   type ScreenRouteConfig,
 } from './navigators';
-import { NavigationRoutes } from './routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import * as icons from './tabbar/icons';
 import * as account from './tables/account';
 import * as bids from './tables/bids';

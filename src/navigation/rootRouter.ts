@@ -4,7 +4,7 @@ import type {
   NavigationState,
   Router,
 } from '@react-navigation/native';
-import { NAVIGATION_REQUEST, type navigationAction } from './navigateUtil';
+import { NAVIGATION_REQUEST, type navigationAction } from '@/wiring/navigateUtil';
 import { nextState } from './transition';
 import { initialState, type NavigatorShape, type TreeState } from './tree';
 

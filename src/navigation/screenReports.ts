@@ -6,7 +6,7 @@ import { appInsights } from '@/reporting/telemetry';
 import { updateNavigationScreen } from '@/store/navigation/actions';
 import { removeUpdatedFeature } from '@/store/updatedFeatures/actions';
 import { elementNameForRoute, updatedFeaturesConfig } from '@/store/updatedFeatures/config';
-import { NavigationRoutes } from './routes';
+import { NavigationRoutes } from '@/wiring/routes';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 

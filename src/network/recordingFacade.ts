@@ -1,6 +1,6 @@
 import { NEVER } from 'rxjs';
-import { ApiFacade, type HttpService } from '@/network/http/apiFacade';
-import type { ApiOptions, ApiResult$, RequestConfig } from '@/network/http/types';
+import { ApiFacade, type HttpService } from './http/apiFacade';
+import type { ApiOptions, ApiResult$, RequestConfig } from './http/types';
 
 export type RecordedRequest = RequestConfig & {
   verb: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';

@@ -1,4 +1,4 @@
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { maskedJson } from './mask';
 
 /** Lists that would make a report heavy and help nobody. */

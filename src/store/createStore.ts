@@ -1,6 +1,6 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import { concatMap, from, map } from 'rxjs';
-import type { Services } from '@/network/services';
+import { type Connections, createServices } from '@/network/services';
 import { ReduxAsyncQueue } from './core/asyncQueue';
 import { createEpicMiddleware } from './core/epicMiddleware';
 import { createPersistor, type Persistor } from './core/persistence';
@@ -25,13 +25,14 @@ const resumePersistence: Epic = action$ =>
   );
 
 export const createApplicationStore = (
-  services: Services,
+  connections: Connections,
   features: readonly Feature[] = allFeatures,
 ): ApplicationStore => {
   const asyncQueue = new ReduxAsyncQueue();
   for (const { queueGroups = [] } of features)
     queueGroups.forEach(asyncQueue.addBlockingQueueGroup, asyncQueue);
 
+  const services = createServices(connections);
   const effects = createEpicMiddleware();
   const store = createStore(
     createRootReducer(features),

@@ -28,7 +28,7 @@ import { toast } from './toast';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
 import { user } from './user';
-import { userTrucks } from './userTrucks';
+import { userTrucks } from './trucks';
 
 /** Every feature of the store, one line each. For one action, the effects of an earlier feature speak first. */
 export const features: readonly Feature[] = [

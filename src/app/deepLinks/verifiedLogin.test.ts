@@ -1,7 +1,7 @@
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { startupLoginFulfilled } from '@/store/authentication/actions';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
 import { fetchUserFulfilled } from '@/store/user/actions';

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { renderInApp } from '@/component/ui/testKit';
 import { LinkType, type PendingActionLink, PendingActionType } from '@/network/http/errorCodes';
 import { links as phoneLinks } from '@/platform/links';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { dismissDialog, showDialog, showSimplePrompt } from '@/store/dialog/actions';
 import { PENDING_ACTION_API_CALL, pendingActionDisplay } from '@/store/pendingAction/actions';
 import { features } from '@/store/root';

@@ -7,7 +7,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { T, t } from '@/i18n/t';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 
 const HELP_PAGE = 'support.apple.com/en-us/102647';
 

@@ -1,5 +1,5 @@
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Shows what the app does with the location, or how to let it. */
 export const showShareLocationScreen = (isAccessible = false) =>

@@ -3,11 +3,11 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
-import { useUrlLink } from '../ui/hooks/urlLinks';
-import { LoadingPage } from '../ui/layout/LoadingPage';
-import { FullScreenErrorMessage } from '../ui/message/FullScreenMessage';
-import { ColorGroup, getColor } from '../ui/theme/colors';
-import { useTheme } from '../ui/theme/useTheme';
+import { useUrlLink } from '@/component/ui/hooks/urlLinks';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import type { PageFrameProps } from './pageFrame.types';
 import { statementOf } from './statement';
 

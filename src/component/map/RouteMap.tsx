@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { themedOpacity } from '../ui/theme/colors';
-import { useTheme } from '../ui/theme/useTheme';
+import { themedOpacity } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { MapWebView } from './MapWebView';
 import type { PageHandle } from './pageFrame.types';
 import { type RouteLegs, stopsOf } from './routePoints';

@@ -8,9 +8,9 @@ import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { Device } from '@/platform/device';
-import { navigationAction } from '../navigateUtil';
-import type { Navigator, RouteName } from '../navigators';
-import type { NavigationRoutes } from '../routes';
+import { navigationAction } from '@/wiring/navigateUtil';
+import type { Navigator, RouteName } from '@/navigation/navigators';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { getInactiveBottomBarColor } from './icons';
 
 type Props = Pick<BottomTabBarProps, 'navigation' | 'state'> & { tabs: Navigator };

@@ -10,7 +10,7 @@ import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
 import type { AppTheme } from '@/util/domain/application';
-import { NavigationRoutes } from '../routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import { countUnreadBids, countUnreadMessages, hasTruckWarning } from './attention';
 import { MessagesBadge } from './MessagesBadge';
 

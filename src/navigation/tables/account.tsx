@@ -1,9 +1,9 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { defaultScreen, themedScreen, themedScreenModal } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const PhoneVerificationNavigation = (): RouteTable => ({
   [NavigationRoutes.PhoneVerificationCreation]: themedScreen(notThereYet, t(T.routing.phoneVerification)),

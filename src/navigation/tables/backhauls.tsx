@@ -1,9 +1,9 @@
 import { t, T } from '@/i18n/t';
-import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
-import type { RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { themedScreen } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
+import type { RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { themedScreen } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulResultsNavigation } from './loadSearchResults';
 
 export const BackhaulsNavigation = (): RouteTable => ({

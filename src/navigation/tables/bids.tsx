@@ -1,9 +1,9 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreenModal } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { themedScreen, themedScreenModal } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const BidsNavigation = (): RouteTable => ({
   [NavigationRoutes.Bids]: themedScreen(notThereYet, t(T.common.bids.title)),

@@ -1,8 +1,8 @@
 import { t, T } from '@/i18n/t';
-import type { RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { defaultScreen, themedScreen, themedScreenNoTitle } from '../presets';
-import { NavigationRoutes } from '../routes';
+import type { RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';

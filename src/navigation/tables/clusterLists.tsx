@@ -1,7 +1,7 @@
-import { MapCompanySearchList, MapSearchList } from '@/screen/clusterlist/ClusterList';
-import type { RouteTable } from '../navigators';
-import { themedScreenNoTitle } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { MapCompanySearchList, MapSearchList } from '@/screen/loadSearch/clusterList/ClusterList';
+import type { RouteTable } from '@/navigation/navigators';
+import { themedScreenNoTitle } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const ClusterListNavigation = (): RouteTable => ({
   [NavigationRoutes.MapSearchList]: themedScreenNoTitle(() => MapSearchList),

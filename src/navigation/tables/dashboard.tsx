@@ -1,10 +1,10 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { DashboardScreen } from '@/screen/dashboard/DashboardScreen';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { defaultScreen, screenNoHeader, themedScreen } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { defaultScreen, screenNoHeader, themedScreen } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 import { LoadDetailsNavigation } from './loadDetails';
 import { NearbyLoadsNavigation } from './loadSearch';

@@ -1,15 +1,15 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
 import {
   defaultScreen,
   themedScreen,
   themedScreenModal,
   themedScreenModal2,
   themedScreenNoTitle,
-} from '../presets';
-import { NavigationRoutes } from '../routes';
+} from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const MyDocumentsFilesNavigation = (): RouteTable => ({
   [NavigationRoutes.MyDocumentsFilesDefault]: themedScreen(notThereYet, t(T.common.myDocuments.title)),

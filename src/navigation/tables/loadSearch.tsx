@@ -1,16 +1,16 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
-import { LoadSearchScreen } from '@/screen/loadsearch/form/LoadSearchScreen';
-import { NearbyLoadsSettingsScreen } from '@/screen/loadsearch/form/NearbyLoadsSettingsScreen';
+import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
+import { LoadSearchScreen } from '@/screen/loadSearch/form/LoadSearchScreen';
+import { NearbyLoadsSettingsScreen } from '@/screen/loadSearch/form/NearbyLoadsSettingsScreen';
 import {
   TrailerTypeLoadSearchScreen,
   TrailerTypeNearbyLoads,
-} from '@/screen/loadsearch/form/TrailerTypeScreens';
+} from '@/screen/loadSearch/form/TrailerTypeScreens';
 import { MyTruckSelectScreen } from '@/screen/trucks/MyTruckSelectScreens';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { themedScreen, themedScreenModal } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { themedScreen, themedScreenModal } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { ClusterListNavigation } from './clusterLists';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';

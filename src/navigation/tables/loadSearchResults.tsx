@@ -1,20 +1,20 @@
 import { t, T } from '@/i18n/t';
-import { LoadDetailsScreen } from '@/screen/loaddetails/LoadDetailsScreen';
-import { BackhaulsLoadSearchResultScreen } from '@/screen/loadsearch/results/BackhaulsLoadSearchResultScreen';
+import { LoadDetailsScreen } from '@/screen/loadDetails/LoadDetailsScreen';
+import { BackhaulsLoadSearchResultScreen } from '@/screen/loadSearch/results/BackhaulsLoadSearchResultScreen';
 import {
   CreditRatingDaysToPayScreen,
   CreditRatingRangeScreen,
-} from '@/screen/loadsearch/results/CreditScreens';
-import { FilterLoadSorting } from '@/screen/loadsearch/results/FilterLoadSorting';
-import { LoadSearchFiltersScreen } from '@/screen/loadsearch/results/LoadSearchFiltersScreen';
-import { LoadSearchResultScreen } from '@/screen/loadsearch/results/LoadSearchResultScreen';
+} from '@/screen/loadSearch/results/CreditScreens';
+import { FilterLoadSorting } from '@/screen/loadSearch/results/FilterLoadSorting';
+import { LoadSearchFiltersScreen } from '@/screen/loadSearch/results/LoadSearchFiltersScreen';
+import { LoadSearchResultScreen } from '@/screen/loadSearch/results/LoadSearchResultScreen';
 import {
   CompanySearchViewSelectionScreen,
   ViewSelectionScreen,
-} from '@/screen/loadsearch/results/ViewSelectionScreens';
-import type { RouteTable } from '../navigators';
-import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '../presets';
-import { NavigationRoutes } from '../routes';
+} from '@/screen/loadSearch/results/ViewSelectionScreens';
+import type { RouteTable } from '@/navigation/navigators';
+import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { creditRating, load, filter } = T.common;
 

@@ -1,14 +1,14 @@
 import { t, T } from '@/i18n/t';
-import { HomeLocationPicker } from '@/screen/loadsearch/pickers/HomeLocationPicker';
+import { HomeLocationPicker } from '@/screen/loadSearch/pickers/HomeLocationPicker';
 import {
   CompanySearchDropOffLocationPicker,
   CompanySearchPickupLocationPicker,
   LoadSearchDropoffLocationPicker,
   LoadSearchPickupLocationPicker,
-} from '@/screen/loadsearch/pickers/SearchLocationPickers';
-import type { RouteTable } from '../navigators';
-import { themedScreen, themedScreen2 } from '../presets';
-import { NavigationRoutes } from '../routes';
+} from '@/screen/loadSearch/pickers/SearchLocationPickers';
+import type { RouteTable } from '@/navigation/navigators';
+import { themedScreen, themedScreen2 } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { pickupLocationPicker, dropoffLocationPicker } = T.routing;
 

@@ -3,10 +3,15 @@ import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
 } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreenModal, themedScreenModal2, themedScreenNoTitle } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import {
+  themedScreen,
+  themedScreenModal,
+  themedScreenModal2,
+  themedScreenNoTitle,
+} from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
 

@@ -3,10 +3,10 @@ import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
 } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreenModal2 } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { themedScreen, themedScreenModal2 } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { DocumentNavigation } from './documents';
 
 /** The More tab holds the entry screens under names of their own, so that it never shows those of a load. */

@@ -2,18 +2,18 @@ import { t, T } from '@/i18n/t';
 import {
   CompanySearchPostedAgeFilterScreen,
   LoadSearchPostedAgeFilterScreen,
-} from '@/screen/loadsearch/filtervalues/PostedAgeFilterScreens';
+} from '@/screen/loadSearch/filterValues/PostedAgeFilterScreens';
 import {
   CompanyTrailerSpecificationScreen,
   LoadSearchTrailerSpecificationScreen,
-} from '@/screen/loadsearch/filtervalues/TrailerSpecificationScreens';
+} from '@/screen/loadSearch/filterValues/TrailerSpecificationScreens';
 import {
   CompanySearchTripLengthScreen,
   LoadSearchTripLengthScreen,
-} from '@/screen/loadsearch/filtervalues/TripLengthScreens';
-import type { RouteTable } from '../navigators';
-import { themedScreen } from '../presets';
-import { NavigationRoutes } from '../routes';
+} from '@/screen/loadSearch/filterValues/TripLengthScreens';
+import type { RouteTable } from '@/navigation/navigators';
+import { themedScreen } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { tripLength } = T.common.loadSearch;
 const { trailerSpecifications } = T.common.load.filter;

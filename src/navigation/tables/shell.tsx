@@ -3,9 +3,9 @@ import { ServerUnavailableScreen } from '@/screen/shell/ServerUnavailableScreen'
 import { OptionalUpgradeVersionModal } from '@/screen/startup/OptionalUpgradeVersionModal';
 import { PostLoginLoader } from '@/screen/startup/PostLoginLoader';
 import { UpgradeVersionScreen } from '@/screen/startup/UpgradeVersionScreen';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const ServerUnavailableStack = () =>
   createStackNavigator(

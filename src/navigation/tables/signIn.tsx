@@ -1,15 +1,15 @@
 import { defaultBorderlessWhiteNavigationBarOptions } from '@/component/ui/navigation/headerOptions';
 import { Color } from '@/component/ui/theme/colors';
-import { ForgotPasswordScreen } from '@/screen/login/ForgotPasswordScreen';
-import { LoginScreen } from '@/screen/login/LoginScreen';
-import { ResetPasswordEmailInfoScreen } from '@/screen/login/ResetPasswordEmailInfoScreen';
-import { SignUpScreen } from '@/screen/login/SignUpScreen';
-import { WelcomeScreen } from '@/screen/login/WelcomeScreen';
-import { createModalStackNavigator, createStackNavigator } from '../navigators';
-import { defaultScreen, loginSignupScreen, screenNoHeader } from '../presets';
-import { NavigationRoutes } from '../routes';
-import { LegalNavigation } from './legal';
-import { WizardStack } from './wizard';
+import { ForgotPasswordScreen } from '@/screen/signIn/ForgotPasswordScreen';
+import { LoginScreen } from '@/screen/signIn/LoginScreen';
+import { ResetPasswordEmailInfoScreen } from '@/screen/signIn/ResetPasswordEmailInfoScreen';
+import { SignUpScreen } from '@/screen/signIn/SignUpScreen';
+import { WelcomeScreen } from '@/screen/signIn/WelcomeScreen';
+import { createModalStackNavigator, createStackNavigator } from '@/navigation/navigators';
+import { defaultScreen, loginSignupScreen, screenNoHeader } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
+import { LegalNavigation } from './help';
+import { WizardStack } from './onboarding';
 
 const cardStyle = { backgroundColor: Color.GRAY_LIGHT };
 

@@ -1,14 +1,14 @@
 import { t, T } from '@/i18n/t';
-import { SelectorScreen } from '@/component/truckform/SelectorScreen';
+import { SelectorScreen } from '@/component/trucks/SelectorScreen';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DatePickerScreen } from '@/screen/loadsearch/form/DatePickerScreen';
+import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
 import { AddTruck } from '@/screen/trucks/AddTruck';
 import { EditTruckScreen } from '@/screen/trucks/EditTruckScreen';
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
-import { createStackNavigator, type RouteTable } from '../navigators';
-import { notThereYet } from '../NotThereYet';
-import { themedScreen, themedScreenModal, themedScreenNoTitle } from '../presets';
-import { NavigationRoutes } from '../routes';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { notThereYet } from '@/navigation/NotThereYet';
+import { themedScreen, themedScreenModal, themedScreenNoTitle } from '@/navigation/presets';
+import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 import { HomeLocationPickerNavigation } from './locationPickers';
 

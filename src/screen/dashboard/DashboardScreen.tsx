@@ -10,8 +10,8 @@ import { BorderRadius, ElementSize, FontSize, SizeTextField, Spacing } from '@/c
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchableColored } from '@/component/ui/touchable/CompositeTouchable';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { setSearchReferrer } from '@/store/loadSearch/actions';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { SearchFormTab } from '@/store/searchForm/types';

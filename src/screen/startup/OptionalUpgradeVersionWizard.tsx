@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { clearIsNewVersionAvailable } from '@/store/status/actions';
 import { SoftUpdate } from './SoftUpdate';
 

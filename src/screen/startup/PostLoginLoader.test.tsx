@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native';
 import { renderInApp } from '@/component/ui/testKit';
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { initialLocationGiven } from '@/store/applicationSettings/actions';
 import { notificationRoutes } from '@/store/notifications/routing';
 import { features } from '@/store/root';
 import { userSettingsFetched } from '@/store/settings/actions';
 import { setStartupNotification } from '@/store/status/actions';
-import { trucksFetched } from '@/store/userTrucks/actions';
+import { trucksFetched } from '@/store/trucks/actions';
 import type { Truck } from '@/util/domain/truck';
 import { PostLoginLoader } from './PostLoginLoader';
 

@@ -1,5 +1,5 @@
 import { ApiError } from '@/network/http/types';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
 import { nextPostLoginStep } from './nextPostLoginStep';
 

@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
 
 type Known = Pick<RootState, 'applicationSettings' | 'settings' | 'status' | 'userTrucks'>;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type TruckDraft, truckFrom } from '@/component/truckform/truckDraft';
+import { type TruckDraft, truckFrom } from '@/component/trucks/truckDraft';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { T } from '@/i18n/t';
-import { saveTruck } from '@/store/userTrucks/actions';
+import { saveTruck } from '@/store/trucks/actions';
 import { MAX_PLUS_TRUCK_LENGTH, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truck';
 import { TruckEditor } from './TruckEditor';
 import { useSavingOutcome } from './useSavingOutcome';
@@ -11,21 +12,16 @@ const { savedSuccess, savedError } = T.truckScreen.editTruck.toast;
 
 export const AddTruck = () => {
   const dispatch = useDispatch();
-  const { isSaving, wasSavedSuccessfuly, savedTime, errorCode, truckId } = useSelector(
-    state => state.userTrucks.saved,
-  );
-  const [isSubmitted, setIsSubmitted] = useState(false);
+  const key = useRequestKey();
+  const saved = useSelector(state => state.userTrucks.saved);
+  const isSaving = saved?.id === key && saved.isRunning;
   const [draft, setDraft] = useState<TruckDraft>({
     length: MAX_PLUS_TRUCK_LENGTH,
     weight: MAX_PLUS_TRUCK_WEIGHT,
   });
   const truck = truckFrom(draft);
 
-  useSavingOutcome(
-    // A truck saved from a form that was closed meanwhile is not this one.
-    { time: isSubmitted ? savedTime : undefined, isSuccess: wasSavedSuccessfuly, errorCode, truckId },
-    { success: savedSuccess, error: savedError },
-  );
+  useSavingOutcome(saved, key, { success: savedSuccess, error: savedError });
 
   return (
     <TruckEditor
@@ -35,8 +31,7 @@ export const AddTruck = () => {
       onChange={setDraft}
       onSave={() => {
         if (!truck || isSaving) return;
-        setIsSubmitted(true);
-        dispatch(saveTruck(truck));
+        dispatch(saveTruck(truck, key));
       }}
       testID="add_truck"
     />

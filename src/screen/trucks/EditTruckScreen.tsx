@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { TRUCK_ID, TRUCK_IN_USE_DELETE } from '@/component/truckform/params';
-import { draftOf, type TruckDraft, truckFrom } from '@/component/truckform/truckDraft';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { TRUCK_ID, TRUCK_IN_USE_DELETE } from '@/component/trucks/params';
+import { draftOf, type TruckDraft, truckFrom } from '@/component/trucks/truckDraft';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { addNavigationOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
-import { editTruck, fetchTrucks } from '@/store/userTrucks/actions';
+import { editTruck, fetchTrucks } from '@/store/trucks/actions';
 import { DeleteTruckError, type Truck } from '@/util/domain/truck';
 import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
 import { TruckEditor } from './TruckEditor';
@@ -23,19 +23,16 @@ const useDeleteOutcome = (id: string) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const afterDelete = useRouteParams<NavigationRoutes.EditTruck>()[TRUCK_IN_USE_DELETE];
-  const { truckId, deletedTime, wasDeletedSuccessfully, httpError } = useSelector(
-    state => state.userTrucks.deleted,
-  );
-  useDidUpdate(() => {
-    if (truckId !== id || deletedTime === undefined) return;
-    if (wasDeletedSuccessfully) {
+  const deleted = useSelector(state => state.userTrucks.deleted);
+  useOutcome(deleted, id, ({ isSuccess, error, time }) => {
+    if (isSuccess) {
       dispatch(fetchTrucks());
-      dispatch(displayToast(t(toast.deleteSuccess), deletedTime));
+      dispatch(displayToast(t(toast.deleteSuccess), time));
       if (afterDelete) afterDelete();
       else navigation.pop();
-    } else if (httpError === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
-    else dispatch(displayToast(t(toast.deleteError), deletedTime));
-  }, [deletedTime]);
+    } else if (error?.httpStatus === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
+    else dispatch(displayToast(t(toast.deleteError), time));
+  });
 };
 
 const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
@@ -46,16 +43,7 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
   const described = truckFrom(draft);
   const isChanged = described && editedFields.some(field => described[field] !== truck[field]);
 
-  const isOwn = edited.truckId === truck.id;
-  useSavingOutcome(
-    {
-      time: isOwn ? edited.editedTime : undefined,
-      isSuccess: edited.wasEditedSuccessfully,
-      errorCode: edited.errorCode,
-      truckId: truck.id,
-    },
-    { success: toast.updateSuccess, error: toast.updateError },
-  );
+  useSavingOutcome(edited, truck.id, { success: toast.updateSuccess, error: toast.updateError });
   useDeleteOutcome(truck.id);
 
   const reset = {
@@ -67,7 +55,7 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
     title: t(T.general.delete),
     testID: 'delete_truck',
     onPress: () => {
-      if (!deleted.isDeleting) dispatch(askToDeleteTruck(truck.id));
+      if (!deleted?.isRunning) dispatch(askToDeleteTruck(truck.id));
     },
   };
   const unchangedAction = trucks.length > 1 ? remove : undefined;
@@ -77,10 +65,10 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
     <TruckEditor
       canSave={Boolean(isChanged) && !isLoading}
       draft={draft}
-      isSaving={edited.isEditing}
+      isSaving={Boolean(edited?.isRunning)}
       onChange={setChangedDraft}
       onSave={() => {
-        if (!described || edited.isEditing) return;
+        if (!described || edited?.isRunning) return;
         dispatch(editTruck({ ...truck, ...described, status: truck.status }));
       }}
       testID="edit_truck"
@@ -89,11 +77,11 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
 };
 
 /** Changes the truck it was opened for, whatever becomes of the list meanwhile. */
-export const EditTruckScreen = addNavigationOptions(() => {
+export const EditTruckScreen = () => {
   const truckId = useRouteParams<NavigationRoutes.EditTruck>()[TRUCK_ID];
   const trucks = useSelector(state => state.userTrucks.trucks);
   const [truck] = useState(() =>
     trucks.find((known): known is KnownTruck => known.id !== undefined && known.id === truckId),
   );
   return truck ? <EditTruckForm truck={truck} /> : null;
-});
+};

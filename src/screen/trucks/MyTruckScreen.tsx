@@ -6,19 +6,19 @@ import {
   SUBMIT_TRUCK,
   type SubmitTruck,
   TRUCK_IN_USE_DELETE,
-} from '@/component/truckform/params';
+} from '@/component/trucks/params';
 import { useDispatch } from '@/component/ui/hooks/store';
-import { addNavigationOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
-import { fetchTrucks, setSelectedTruck } from '@/store/userTrucks/actions';
+import { fetchTrucks, setSelectedTruck } from '@/store/trucks/actions';
 import { MyTruckSelect } from './MyTruckSelect';
 import { useHeaderAction } from './useHeaderAction';
 
 /** The user's trucks, to keep them in order or to choose one for a post. */
-export const MyTruckScreen = addNavigationOptions(() => {
+export const MyTruckScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const params = useRouteParams<NavigationRoutes.MyTruck>();
@@ -54,4 +54,4 @@ export const MyTruckScreen = addNavigationOptions(() => {
       title={t(T.routing.editTruck)}
     />
   );
-});
+};

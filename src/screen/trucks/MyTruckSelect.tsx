@@ -8,7 +8,7 @@ import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { fetchTrucks } from '@/store/userTrucks/actions';
+import { fetchTrucks } from '@/store/trucks/actions';
 import type { Truck } from '@/util/domain/truck';
 import { TruckItemRow } from './TruckItemRow';
 

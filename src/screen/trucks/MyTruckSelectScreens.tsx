@@ -2,20 +2,21 @@ import {
   createTruckEditNavigationParameters,
   SUBMIT_TRUCK,
   type SubmitTruck,
-} from '@/component/truckform/params';
+} from '@/component/trucks/params';
 import { useDispatch } from '@/component/ui/hooks/store';
-import { addNavigationOptions, useNavigation } from '@/component/ui/navigation/useNavigation';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
 import { displayToast } from '@/store/toast/actions';
 import { MyTruckSelect } from './MyTruckSelect';
 import { useHeaderAction } from './useHeaderAction';
 
 /** Fills the form's trailer type and sizes from one of the user's trucks. */
-const truckSelectFor = ({ applyTruckFilters }: typeof loadSearchFormActions) =>
-  addNavigationOptions(() => {
+const truckSelectFor =
+  ({ applyTruckFilters }: typeof loadSearchFormActions) =>
+  () => {
     const dispatch = useDispatch();
     const navigation = useNavigation();
 
@@ -43,7 +44,7 @@ const truckSelectFor = ({ applyTruckFilters }: typeof loadSearchFormActions) =>
         onPressTruck={apply}
       />
     );
-  });
+  };
 
 export const MyTruckSelectScreen = truckSelectFor(loadSearchFormActions);
 export const MyTruckSelectCompanySearchScreen = truckSelectFor(companySearchFormActions);

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { type TruckDraft, withEquipmentType } from '@/component/truckform/truckDraft';
-import { TruckForm } from '@/component/truckform/TruckForm';
-import { useTrailerTypeMenu } from '@/component/truckform/useTrailerTypeMenu';
+import { type TruckDraft, withEquipmentType } from '@/component/trucks/truckDraft';
+import { TruckForm } from '@/component/trucks/TruckForm';
+import { useTrailerTypeMenu } from '@/component/trucks/useTrailerTypeMenu';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { Spacing } from '@/component/ui/theme/tokens';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { displayValueNullIsMax } from '@/component/truckform/LengthAndWidthSliders';
+import { displayValueNullIsMax } from '@/component/trucks/LengthAndWidthSliders';
 import { LetterBubble, LetterBubbleSize } from '@/component/ui/list/LetterBubble';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';

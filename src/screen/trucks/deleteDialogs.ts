@@ -1,8 +1,8 @@
 import { T, t, type TextKey } from '@/i18n/t';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, createCancelButton } from '@/store/dialog/buttons';
-import { ReduxRegistry } from '@/store/reduxRegistry';
-import { deleteTruck } from '@/store/userTrucks/actions';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { deleteTruck } from '@/store/trucks/actions';
 
 const deleteDialog = (texts: { title: TextKey; content: TextKey }, id: string, withPosts?: boolean) => {
   const label = t(T.general.delete);

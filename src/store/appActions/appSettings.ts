@@ -1,6 +1,6 @@
 import { links } from '@/platform/links';
 import { dismissDialog, showOpenAppSettingsDialog } from '@/store/dialog/actions';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { displayToast } from '@/store/toast/actions';
 
 const tellThatClosed = () => {

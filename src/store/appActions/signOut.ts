@@ -1,5 +1,5 @@
-import { NavigateUtil } from '@/navigation/navigateUtil';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { Credentials } from '@/network/http/authenticationStorage';
 import { clearPostedNotifications } from '@/platform/postedNotifications';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
@@ -8,7 +8,7 @@ import { setAppThemeLoaded } from '@/store/applicationSettings/actions';
 import { invalidateLogin } from '@/store/authentication/actions';
 import { resetAppState } from '@/store/core/reset';
 import { StorePersistor } from '@/store/core/storePersistor';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { ExternalGrantProvider } from '@/util/domain/application';
 
 const reportWarning = (error: unknown) => reportError(error, {}, ErrorReportSeverity.Warning);

@@ -8,7 +8,7 @@ import { secrets } from '@/platform/testSecureStore';
 import type { TrialAnswer } from '@/platform/socialSignIn/trialAnswer.types';
 import { userLogout } from '@/store/appActions/signOut';
 import { features } from '@/store/root';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { sendRegistrationRequest } from '@/store/registration/actions';
 import { createTestStore } from '@/store/testStore';
 import { ExternalGrantProvider } from '@/util/domain/application';

@@ -1,5 +1,5 @@
-import { map, mergeMap, type Observable } from 'rxjs';
 import { getFlowIDFrom } from '@/network/http/requestConfig';
+import { map, mergeMap, type Observable } from 'rxjs';
 import type { ApiError, ApiResult, ApiResult$, Headers } from '@/network/http/types';
 import { caseOf, type Case, type CaseMap } from './reducer';
 import { ofType } from './streams';
@@ -9,15 +9,47 @@ import type { AppAction } from './types';
 export type ActionResponse<T = unknown> =
   { success: true; payload: T; headers?: Headers } | { success: false; error: ApiError };
 
-export type DataAction<T = void> = { type: string; data: T };
-export type CompleteAction<T = unknown> = { type: string; response: ActionResponse<T>; flowID?: string };
-export type FetchDataAction<T, Fetch> = { type: string; response: ActionResponse<T>; fetchData: Fetch };
+/** Makes one kind of action and knows its type; reducers and effects learn from it what the action carries. */
+export type ActionCreator<Args extends unknown[] = never[], A extends AppAction = AppAction> = ((
+  ...args: Args
+) => A) & { readonly type: string };
 
-/** `type Select = ActionOf<typeof selectTruck>`: what a reducer's case receives. */
+/** What a creator makes: `ActionOf<typeof saveTruck>`. Reducers and effects need no such help. */
 export type ActionOf<Creator extends (...args: never[]) => AppAction> = ReturnType<Creator>;
 
 export const toActionResponse = <T>(result: ApiResult<T>): ActionResponse<T> =>
   result.success ? { success: true, payload: result.data } : { success: false, error: result };
+
+/** `const saveTruck = action('SAVE_TRUCK', (truck: Truck) => ({ truck }))` */
+export const action = <Args extends unknown[] = [], Carried extends object = object>(
+  type: string,
+  carry?: (...args: Args) => Carried,
+): ActionCreator<Args, { type: string } & Carried> =>
+  Object.assign((...args: Args) => ({ ...(carry?.(...args) as Carried), type }), { type });
+
+/**
+ * The two actions around one call of the service: the creator itself asks, its `done` brings the outcome.
+ * `const fetchProfile = apiAction<UserProfile>('FETCH_PROFILE')`, with what the call needs as the second type.
+ */
+export const apiAction = <T = unknown, Data = void>(name: string) =>
+  Object.assign(
+    action(`INITIATE.${name}`, (data: Data) => ({ data })),
+    {
+      done: action(
+        `COMPLETE.${name}`,
+        (response: ActionResponse<T>, asked: { data: Data }, result?: ApiResult<T>) => ({
+          response: response.success && result ? { ...response, headers: result.headers } : response,
+          flowID: result && getFlowIDFrom(result),
+          fetchData: asked.data,
+        }),
+      ),
+    },
+  );
+
+// --- older forms, until everything has moved over ---
+export type DataAction<T = void> = { type: string; data: T };
+export type CompleteAction<T = unknown> = { type: string; response: ActionResponse<T>; flowID?: string };
+export type FetchDataAction<T, Fetch> = { type: string; response: ActionResponse<T>; fetchData: Fetch };
 
 /** An action with one value: `createAction<string[]>('SELECT_STATES')`. */
 export const createAction = <T = void>(type: string) => ({

@@ -1,21 +1,86 @@
-import { debounceTime, identity, mergeMap, type Observable } from 'rxjs';
-import type { ApiError, ApiResponseSuccess, ApiResult$ } from '@/network/http/types';
-import { type ActionResponse, toActionResponse } from './actions';
+import {
+  debounceTime,
+  from,
+  identity,
+  mergeMap,
+  type Observable,
+  type ObservableInput,
+  type OperatorFunction,
+  switchMap,
+} from 'rxjs';
+import type { ApiError, ApiResponseSuccess, ApiResult, ApiResult$ } from '@/network/http/types';
+import { type ActionCreator, type ActionResponse, toActionResponse } from './actions';
 import { ofType } from './streams';
-import type { AppAction } from './types';
+import type { AppAction, Epic, RootState } from './types';
 
-type OneOrMore = AppAction | readonly AppAction[];
+type Creators<A extends AppAction> = ActionCreator<never[], A> | readonly ActionCreator<never[], A>[];
+type Actions = AppAction | readonly AppAction[];
 
-const asList = (actions: OneOrMore): readonly AppAction[] =>
+const typesOf = (creators: Creators<AppAction>) =>
+  ('type' in creators ? [creators] : creators).map(({ type }) => type);
+
+const asList = (actions: Actions): readonly AppAction[] =>
   'type' in actions ? [actions as AppAction] : (actions as readonly AppAction[]);
 
+/**
+ * What happens to a request that comes while an earlier one is under way: `switchMap` the newest counts,
+ * `exhaustMap` it is dropped, `concatMap` it waits, `mergeMap` both go on.
+ */
+export type Order = <A, B>(project: (value: A) => ObservableInput<B>) => OperatorFunction<A, B>;
+
+/** The newest counts, and is sent once the user has paused. */
+export const afterQuiet =
+  (milliseconds: number): Order =>
+  project =>
+  source$ =>
+    source$.pipe(debounceTime(milliseconds), switchMap(project));
+
+/**
+ * For each `ask` call the service and tell the outcome:
+ * `answer(saveTruck, ({ truck }) => clients.trucks.createTruck$(truck), truckSaved, exhaustMap)`.
+ * `done` also gets the action that asked, so that the outcome can name the record it belongs to.
+ */
+export const answer =
+  <A extends AppAction, T>(
+    ask: Creators<A>,
+    call: (asked: A, state: RootState) => ApiResult$<T>,
+    done: (response: ActionResponse<T>, asked: A, result: ApiResult<T>) => Actions,
+    order: Order = mergeMap,
+  ): Epic =>
+  (action$, state$) =>
+    action$.pipe(
+      ofType<A>(...typesOf(ask)),
+      order((asked: A) =>
+        call(asked, state$.value).pipe(
+          mergeMap(result => asList(done(toActionResponse(result), asked, result))),
+        ),
+      ),
+    );
+
+/** What else happens on an action: `follow(truckSaved, ({ response }) => response.success && fetchTrucks())`. */
+export const follow =
+  <A extends AppAction>(
+    trigger: Creators<A>,
+    next: (action: A, state: RootState) => Actions | Observable<AppAction> | false | undefined | void,
+  ): Epic =>
+  (action$, state$) =>
+    action$.pipe(
+      ofType<A>(...typesOf(trigger)),
+      mergeMap(action => {
+        const result = next(action, state$.value);
+        if (!result) return [];
+        return 'subscribe' in result ? from(result as Observable<AppAction>) : asList(result as Actions);
+      }),
+    );
+
+// --- older forms, until everything has moved over ---
 /** Calls the service for every action of the type. With a quiet time only the last of a burst counts. */
 export const standardApiEpic = <T, A extends AppAction = AppAction>(
   action$: Observable<AppAction>,
   type: string,
   call: (action: A) => ApiResult$<T>,
-  onSuccess: (response: ApiResponseSuccess<T>, action: A) => OneOrMore,
-  onError: (error: ApiError, action: A) => OneOrMore,
+  onSuccess: (response: ApiResponseSuccess<T>, action: A) => Actions,
+  onError: (error: ApiError, action: A) => Actions,
   quietTime?: number,
 ): Observable<AppAction> =>
   action$.pipe(

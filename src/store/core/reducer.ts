@@ -8,6 +8,23 @@ setAutoFreeze(process.env.NODE_ENV === 'test');
 /** Edits the working copy and returns nothing, or returns a whole new state; never both. */
 export type Case<S, A> = (state: Draft<S>, action: A) => S | void;
 
+type Kind<A> = { readonly type: string } & ((...args: never[]) => A);
+
+/** `on(saveTruck, (state, { truck }) => { ... })`; several creators may share a case. */
+export type On<S> = <A extends AppAction>(creators: Kind<A> | readonly Kind<A>[], reduce: Case<S, A>) => void;
+
+/** What a slice does on its actions. Of two cases for one action the later one counts. */
+export type Cases<S> = (on: On<S>) => void;
+
+const collect = <S>(cases: Cases<S>) => {
+  const byType = new Map<string, Case<S, AppAction>>();
+  cases((creators, reduce) => {
+    const list = 'type' in creators ? [creators] : (creators as readonly { type: string }[]);
+    for (const { type } of list) byType.set(type, reduce as Case<S, AppAction>);
+  });
+  return byType;
+};
+
 /** Cases by action type. `never` lets each case name the action it takes. */
 export type CaseMap<S> = Record<string, Case<S, never>>;
 
@@ -18,15 +35,18 @@ export const caseOf = <S, A>(type: string, reduce: Case<S, A>): CaseMap<S> => ({
 const edit: <S>(state: S, recipe: (draft: Draft<S>) => S | void) => S = produce;
 
 /**
- * The case map goes first, then the extra reducers in order. The first that changes the state wins, so an
+ * The cases go first, then the extra reducers in order. The first that changes the state wins, so an
  * action never changes a slice twice; a state that nobody changes stays the same object.
  */
 export const createReducer = <S>(
   initialState: S,
-  cases: CaseMap<NoInfer<S>>,
+  cases: CaseMap<NoInfer<S>> | Cases<NoInfer<S>>,
   ...extraReducers: readonly ((state: S, action: AppAction) => S)[]
 ): SliceReducer<S> => {
-  const byType = new Map(Object.entries(cases) as [string, Case<S, AppAction>][]);
+  const byType =
+    typeof cases === 'function'
+      ? collect<S>(cases as Cases<S>)
+      : new Map(Object.entries(cases) as [string, Case<S, AppAction>][]);
   return (state, action) => {
     const current = state ?? initialState;
     const reduce = byType.get(action.type);

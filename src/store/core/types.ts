@@ -7,7 +7,7 @@ export type AppAction = UnknownAction;
 
 /**
  * The whole state. Each feature adds its own slices here from its `types.ts`:
- * `declare module '@/store/core/types' { interface RootState { toast: ToastState } }`.
+ * `declare module './types' { interface RootState { toast: ToastState } }`.
  * So a selector knows every slice, and no feature has to import the root.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by the features

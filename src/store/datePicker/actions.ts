@@ -1,4 +1,4 @@
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const SET_DATE_SELECTION = 'SET_DATE_SELECTION';
 

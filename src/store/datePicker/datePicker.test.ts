@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import { setDateSelection } from './actions';
 import { DatePickerReducer } from './reducer';
 

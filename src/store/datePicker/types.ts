@@ -1,4 +1,4 @@
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export type DatePickerState = {
   /** Chosen days, "YYYY-MM-DD", by the screen that they were chosen for. */

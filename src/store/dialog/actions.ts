@@ -1,5 +1,5 @@
 import { T, t } from '@/i18n/t';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { ActionType, createCancelButton, createOkButton } from './buttons';
 import type { DialogPayload } from './types';
 

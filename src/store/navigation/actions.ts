@@ -1,4 +1,4 @@
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const UPDATE_NAVIGATION = 'UPDATE_NAVIGATION';
 

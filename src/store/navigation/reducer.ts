@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import { UPDATE_NAVIGATION, type updateNavigationScreen } from './actions';

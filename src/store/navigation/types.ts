@@ -1,4 +1,4 @@
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export type NavigationState = { currentScreen: NavigationRoutes; previousScreen: NavigationRoutes };
 

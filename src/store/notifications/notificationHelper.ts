@@ -1,6 +1,6 @@
 import { notifications } from '@/platform/notifications';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { setStartupNotification } from '@/store/status/actions';
 import { routeNotificationOnResumeApp } from './routing';
 

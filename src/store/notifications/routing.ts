@@ -1,4 +1,4 @@
-import type { NavigationRequest } from '@/navigation/requests';
+import type { NavigationRequest } from '@/wiring/requests';
 import type { NotificationData } from '@/platform/notifications.types';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 

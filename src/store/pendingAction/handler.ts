@@ -1,7 +1,7 @@
 import { type ApiErrorCode, PendingActionType } from '@/network/http/errorCodes';
 import type { ResponseHandler } from '@/network/http/requestShell';
 import { logout } from '@/store/appActions/signOut';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { pendingActionDisplay } from './actions';
 
 /** Does what the service asks for with a refusal, except for refusals that somebody else answers. */

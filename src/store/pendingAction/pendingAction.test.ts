@@ -3,7 +3,7 @@ import { ApiErrorCode, LinkType, type PendingAction, PendingActionType } from '@
 import { ApiError, defaultApiOptions } from '@/network/http/types';
 import { startupLoginFulfilled } from '@/store/authentication/actions';
 import { RESET_APP_STATE } from '@/store/core/reset';
-import { ReduxRegistry } from '@/store/reduxRegistry';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
 import { createPendingActionHandler } from './handler';

@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import { createSearchForm } from './createSearchForm';
 
 export const LOAD_SEARCH_FORM_REDUCER_KEY = 'loadSearchForm';

@@ -1,5 +1,5 @@
 import { filter, forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
-import type { NavigationRoutes } from '@/navigation/routes';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { GeocodingClient } from '@/network/clients/geocodingClient';
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { createAction, createApiAction, type DataAction } from '@/store/core/actions';
@@ -8,7 +8,7 @@ import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
 import { setDateSelection } from '@/store/datePicker/actions';
 import { reverseGeocodeLocationIfNeeded$ } from '@/store/location/reverseGeocoding';
-import { formatDefaultLengthWeight } from '@/store/userTrucks/truckSize';
+import { formatDefaultLengthWeight } from '@/store/trucks/truckSize';
 import { filterPastDates } from '@/util/date/fromNow';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import {

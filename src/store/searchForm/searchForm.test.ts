@@ -1,5 +1,5 @@
 import { of, timer, map } from 'rxjs';
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { datePicker } from '@/store/datePicker';
 import { createTestStore } from '@/store/testStore';

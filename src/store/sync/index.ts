@@ -13,7 +13,7 @@ import {
 } from '@/store/registration/actions';
 import { fetchAlertSettings, fetchUserSettings } from '@/store/settings/actions';
 import { fetchUser, fetchUserAlerts } from '@/store/user/actions';
-import { fetchTrucks } from '@/store/userTrucks/actions';
+import { fetchTrucks } from '@/store/trucks/actions';
 import { loadUpdateEpics } from './loadUpdates';
 import { createMapResultsEpic } from './mapResults';
 import { createNearbyRequestEpic } from './nearbyRequest';

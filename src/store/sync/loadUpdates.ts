@@ -5,12 +5,12 @@ import {
   BROKER_HIDDEN,
   BROKER_ONBOARDED,
   type brokersMarked,
-} from '@/store/brokers/actions';
+} from '@/store/companies/actions';
 import * as companySearch from '@/store/companySearch/actions';
 import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
-import * as loadInfo from '@/store/loadInfo/actions';
+import * as loadInfo from '@/store/loadDetails/actions';
 import * as loadSearch from '@/store/loadSearch/actions';
 import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';

@@ -1,4 +1,4 @@
-import { NavigationRoutes } from '@/navigation/routes';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { FeatureMarks } from './types';
 
 /** The features that are marked until the user has seen them. */

@@ -1,5 +1,5 @@
-import type { CompanyCategory } from '@/util/domain/business';
-import type { PhoneNumber } from '@/util/domain/load';
+import type { CompanyCategory } from './business';
+import type { PhoneNumber } from './load';
 
 /** The signed-in user's marks on a company; `hiddenBroker` is the blocked mark. */
 export type CompanyMarks = {

@@ -1,4 +1,4 @@
-import type { PageRequest } from '@/util/domain/lists';
+import type { PageRequest } from './lists';
 
 export const DOCUMENTS_LIST_REQUEST_LIMIT_DEFAULT = 20;
 export const DOCUMENTS_LIST_REQUEST_LIMIT_APPENDING = 10;

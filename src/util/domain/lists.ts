@@ -1,5 +1,5 @@
-import { LoadProgress, SortExpression } from '@/util/domain/load';
-import { DEFAULT_LOAD_SEARCH_FIELDS } from '@/util/domain/searchRequest';
+import { LoadProgress, SortExpression } from './load';
+import { DEFAULT_LOAD_SEARCH_FIELDS } from './searchRequest';
 
 export const INITIAL_CONVERSATIONS_LIMIT = 20;
 export const PAGINATION_CONVERSATIONS_LIMIT = 10;

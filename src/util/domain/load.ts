@@ -1,5 +1,5 @@
-import type { Company } from '@/util/domain/company';
-import type { EquipmentType } from '@/util/domain/equipment';
+import type { Company } from './company';
+import type { EquipmentType } from './equipment';
 import type { BaseLocation, LocationAddress } from '@/util/location/types';
 
 export enum LoadStatus {

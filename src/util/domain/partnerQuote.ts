@@ -1,4 +1,4 @@
-import type { Document, DocumentFolder } from '@/util/domain/document';
+import type { Document, DocumentFolder } from './document';
 
 export const VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_DEFAULT = 20;
 export const VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_APPENDING = 20;

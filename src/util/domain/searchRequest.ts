@@ -1,6 +1,6 @@
-import type { EquipmentType } from '@/util/domain/equipment';
-import type { LoadSize } from '@/util/domain/load';
-import { CA_PROVINCES, LocationType, STATES } from '@/util/domain/region';
+import type { EquipmentType } from './equipment';
+import type { LoadSize } from './load';
+import { CA_PROVINCES, LocationType, STATES } from './region';
 import { ANYWHERE_LOCATION, EMPTY_ORIGIN_LOCATION, type LoadLocation } from '@/util/location/types';
 
 export const INITIAL_LOAD_SEARCH_LIMIT = 20;

@@ -1,5 +1,5 @@
-import type { EquipmentType } from '@/util/domain/equipment';
-import type { LoadSize } from '@/util/domain/load';
+import type { EquipmentType } from './equipment';
+import type { LoadSize } from './load';
 import type { ServerBaseLocation } from '@/util/location/types';
 
 // Feet.

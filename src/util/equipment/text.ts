@@ -6,7 +6,7 @@ import {
   EquipmentType,
 } from '@/util/domain/equipment';
 import type { LoadEquipment } from '@/util/domain/load';
-import { equipmentSpecificationsFrom } from '@/util/equipment/specifications';
+import { equipmentSpecificationsFrom } from './specifications';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 
 const MAX_CHIP_SPECIFICATIONS = 5;

@@ -1,5 +1,5 @@
 import type { Load } from '@/util/domain/load';
-import { isLoadAvailable, isLoadViewed } from '@/util/load/status';
+import { isLoadAvailable, isLoadViewed } from './status';
 
 /** A load counts as new for five minutes. */
 export const NEW_LOAD_SECONDS_THRESHOLD = 300;

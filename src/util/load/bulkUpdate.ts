@@ -1,7 +1,7 @@
 import type { Load } from '@/util/domain/load';
-import { movedToDay } from '@/util/load/dates';
-import { addLoadFetchedTime } from '@/util/load/match';
-import { type LoadBulkUpdate, UpdateCategory } from '@/util/load/update';
+import { movedToDay } from './dates';
+import { addLoadFetchedTime } from './match';
+import { type LoadBulkUpdate, UpdateCategory } from './update';
 
 export const updateLoadsListAfterBulkUpdate = (loads: readonly Load[], update: LoadBulkUpdate): Load[] => {
   const { category, loadIDs, isExcluded, dates, age } = update;

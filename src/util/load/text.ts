@@ -11,7 +11,7 @@ import {
   MAX_TRUCK_WEIGHT,
 } from '@/util/domain/truck';
 import { equipmentTypeName, mapEquipmentsTypeToCode } from '@/util/equipment/text';
-import { getPricePerMileRate } from '@/util/load/rate';
+import { getPricePerMileRate } from './rate';
 import type { LoadLocation } from '@/util/location/types';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { displayCurrencyOrNothing } from '@/util/number/currency';

@@ -1,7 +1,7 @@
 import { produce } from 'immer';
 import type { Company, CompanyMarks } from '@/util/domain/company';
 import type { Load, LoadProgress, LoadStatus, LoadUserData, ParadeQuote } from '@/util/domain/load';
-import type { LoadMatch } from '@/util/load/match';
+import type { LoadMatch } from './match';
 
 export enum UpdateCategory {
   SAVED = 0,

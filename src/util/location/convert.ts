@@ -13,7 +13,7 @@ import {
   getStatesFromBaseLocation,
   isAmericanState,
   isCanadianState,
-} from '@/util/location/states';
+} from './states';
 import {
   ANYWHERE_LOCATION,
   type BaseLocation,
@@ -24,7 +24,7 @@ import {
   type OriginLocation,
   type RecentLocation,
   type ServerBaseLocation,
-} from '@/util/location/types';
+} from './types';
 
 /** Absent fields are left out, so that equal places compare equal. */
 const record = <T extends object>(fields: T): T =>

@@ -1,7 +1,7 @@
 import { LocationType } from '@/util/domain/region';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { isLocationCountryOrAnywhere } from '@/util/location/convert';
-import { DEFAULT_LOAD_SEARCH_RADIUS, type LoadLocation } from '@/util/location/types';
+import { isLocationCountryOrAnywhere } from './convert';
+import { DEFAULT_LOAD_SEARCH_RADIUS, type LoadLocation } from './types';
 
 const isArea = (location: LoadLocation): boolean =>
   location.type === LocationType.STATE || isLocationCountryOrAnywhere(location);

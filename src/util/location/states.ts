@@ -1,5 +1,5 @@
 import { CA_PROVINCES, LOCATION_ALL, STATES } from '@/util/domain/region';
-import type { BaseLocation, ServerBaseLocation } from '@/util/location/types';
+import type { BaseLocation, ServerBaseLocation } from './types';
 
 export const isAmericanState = (code: string): boolean => STATES.includes(code);
 export const isCanadianState = (code: string): boolean => CA_PROVINCES.includes(code);

@@ -1,5 +1,5 @@
 import { SuggestionTypes } from '@/util/domain/region';
-import type { LocationAddress, LocationSuggestion } from '@/util/location/types';
+import type { LocationAddress, LocationSuggestion } from './types';
 
 export type LocationMatch = { matches: { suggestions?: LocationSuggestion[] }; isLoading: boolean };
 

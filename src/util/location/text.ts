@@ -1,13 +1,8 @@
 import { T, t } from '@/i18n/t';
 import { LocationType, RecentLocationType } from '@/util/domain/region';
-import { isCityKind } from '@/util/location/convert';
-import { getStatesFromBaseLocation } from '@/util/location/states';
-import type {
-  BaseLocation,
-  LocationAddress,
-  RecentLocation,
-  ServerBaseLocation,
-} from '@/util/location/types';
+import { isCityKind } from './convert';
+import { getStatesFromBaseLocation } from './states';
+import type { BaseLocation, LocationAddress, RecentLocation, ServerBaseLocation } from './types';
 
 const MISSING = '—';
 const MAX_LISTED_STATES = 4;

@@ -1,5 +1,5 @@
 import 'leaflet/dist/leaflet.css';
-import type { MapPageFunctions } from '../messages';
+import type { MapPageFunctions } from '@/component/map/messages';
 import './page.css';
 import { createTvxApi } from './tvxApi';
 import type { Post, ViewSettings } from './view';

@@ -8,7 +8,7 @@ import {
   type Marker,
 } from 'leaflet';
 import { type MarkerCluster, MarkerClusterGroup } from 'leaflet.markercluster';
-import type { MapPin } from '../messages';
+import type { MapPin } from '@/component/map/messages';
 
 /** Fingers in gloves need more than the disc that they see. */
 const TOUCH_SIZE = 44;

@@ -9,7 +9,7 @@ import {
   polyline,
   rectangle,
 } from 'leaflet';
-import type { MapPin, PathPoint, StopPoint } from '../messages';
+import type { MapPin, PathPoint, StopPoint } from '@/component/map/messages';
 import { countedDisc, createPins } from './pins';
 import { areaAround, createView, METRES_PER_MILE, type Post, type ViewSettings } from './view';
 

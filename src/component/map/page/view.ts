@@ -1,5 +1,5 @@
 import { latLng, type LatLngBounds, type LatLngTuple, map as createMap, tileLayer } from 'leaflet';
-import type { MapPageMessage } from '../messages';
+import type { MapPageMessage } from '@/component/map/messages';
 
 export type Post = (message: MapPageMessage) => void;
 

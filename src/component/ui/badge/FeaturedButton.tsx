@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Device } from '@/platform/device';
-import { ColoredSurface } from '../container/containers';
-import type { Drawing } from '../icon/drawing';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextContentDetailDark, TextContentDetailDarkBold } from '../text/texts';
-import { Color, ColorGroup, isDark } from '../theme/colors';
-import { BorderRadius, Spacing } from '../theme/tokens';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { ColoredSurface } from '@/component/ui/container/containers';
+import type { Drawing } from '@/component/ui/icon/drawing';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextContentDetailDark, TextContentDetailDarkBold } from '@/component/ui/text/texts';
+import { Color, ColorGroup, isDark } from '@/component/ui/theme/colors';
+import { BorderRadius, Spacing } from '@/component/ui/theme/tokens';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import { Mark, useFeatureMark } from './Mark';
 import { useMarkedPress } from './useMarkedPress';
 

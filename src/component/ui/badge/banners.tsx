@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ErrorBannerIcon, InfoIcon, WarningIcon } from '../icon/basic';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextContentBold, TextContentDetailDark } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ElementSize, Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { ErrorBannerIcon, InfoIcon, WarningIcon } from '@/component/ui/icon/basic';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextContentBold, TextContentDetailDark } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 export type BannerProps = {
   headingText?: string;

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TextCaption } from '../text/texts';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { BorderRadius, FontFamily } from '../theme/tokens';
-import { useDarkMode, useTheme } from '../theme/useTheme';
+import { TextCaption } from '@/component/ui/text/texts';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { BorderRadius, FontFamily } from '@/component/ui/theme/tokens';
+import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 
 type Props = { title: string; style?: StyleProp<ViewStyle>; testID?: string };
 type Paint = { background: string; text: string; border?: string };

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Surface } from 'react-native-paper';
-import { Color } from '../theme/colors';
-import { BorderRadius, ElementSize } from '../theme/tokens';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { Color } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 const REST = 4;
 const RAISED = 8;

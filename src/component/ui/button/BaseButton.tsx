@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { AppTheme } from '@/util/domain/application';
-import { type MaterialIconName, MaterialIconWrapper } from '../icon/MaterialIconWrapper';
-import { TextContentBold } from '../text/texts';
-import { ActivityIndicator } from '../theme/ActivityIndicator';
-import { ColorGroup, getColor } from '../theme/colors';
-import { BorderRadius, ElementSize } from '../theme/tokens';
-import { accessibilityState } from '../touchable/press';
-import { Touchable, type TouchableProps } from '../touchable/Touchable';
+import { type MaterialIconName, MaterialIconWrapper } from '@/component/ui/icon/MaterialIconWrapper';
+import { TextContentBold } from '@/component/ui/text/texts';
+import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
+import { accessibilityState } from '@/component/ui/touchable/press';
+import { Touchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
 
 export type ButtonIcon = MaterialIconName | ((line: { stroke: string }) => ReactNode);
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type GestureResponderEvent, Keyboard, StyleSheet } from 'react-native';
-import { ColoredSurface } from '../container/containers';
-import { Color } from '../theme/colors';
-import { ElementSize, Spacing } from '../theme/tokens';
+import { ColoredSurface } from '@/component/ui/container/containers';
+import { Color } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Button, type ButtonProps } from './Button';
 
 export const FullWidthButtonContainer = ({ style, ...rest }: ComponentProps<typeof ColoredSurface>) => (

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, View } from 'react-native';
-import { TrashCanIcon } from '../icon/loads';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { renderInApp } from '../testKit';
-import { Color, ColorGroup } from '../theme/colors';
+import { TrashCanIcon } from '@/component/ui/icon/loads';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { renderInApp } from '@/component/ui/testKit';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { RippleIconButton } from './IconButton';
 import { WidthMeasurer } from './WidthMeasurer';
 

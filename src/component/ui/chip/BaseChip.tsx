@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SortHighLowIcon, SortLowHighIcon } from '../icon/arrows';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { ChipText } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
-import { BorderRadius, ElementSize, Spacing } from '../theme/tokens';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { SortHighLowIcon, SortLowHighIcon } from '@/component/ui/icon/arrows';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { ChipText } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 export type BaseChipProps = {
   testID?: string;

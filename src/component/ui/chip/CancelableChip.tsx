@@ -1,13 +1,13 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { RemoveChipIcon } from '../icon/searches';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextBody } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ElementSize } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import { CompositeTouchable } from '../touchable/CompositeTouchable';
-import type { PressHandler } from '../touchable/press';
+import { RemoveChipIcon } from '@/component/ui/icon/searches';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextBody } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressHandler } from '@/component/ui/touchable/press';
 
 type Label = { title: string; items?: readonly string[]; range?: string; unit?: string };
 

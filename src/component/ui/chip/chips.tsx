@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { TextBody } from '../text/texts';
-import { Color, ColorGroup, getColor, isDark } from '../theme/colors';
-import { BorderRadius, ElementSize, FontSize, Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { TextBody } from '@/component/ui/text/texts';
+import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize, FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { BaseChip, type BaseChipProps } from './BaseChip';
 import { CHIP_ACTIVE_TEXT, chipBorder, chipInactiveText } from './colors';
 

@@ -9,11 +9,11 @@ import {
 } from 'react-native';
 import { Card, Surface } from 'react-native-paper';
 import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
-import { FlatList, type FlatListProps } from '../list/FlatList';
-import { SectionList, type SectionListProps } from '../list/SectionList';
-import { TextBorder } from '../text/TextBorder';
-import { ColorGroup, getColor } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { FlatList, type FlatListProps } from '@/component/ui/list/FlatList';
+import { SectionList, type SectionListProps } from '@/component/ui/list/SectionList';
+import { TextBorder } from '@/component/ui/text/TextBorder';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 type Background = { backgroundColor?: ColorGroup };
 

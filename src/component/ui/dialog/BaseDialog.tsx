@@ -5,15 +5,15 @@ import { T, t } from '@/i18n/t';
 import { addBackHandler } from '@/platform/backHandlers';
 import { Device } from '@/platform/device';
 import { ActionType, type DialogButton } from '@/store/dialog/buttons';
-import { type ButtonProps, TextOnlyButton } from '../button/Button';
-import { ColoredScrollView } from '../container/containers';
-import { useLatest } from '../hooks/rendering';
-import { CloseIcon } from '../icon/basic';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextContent, TextTitle, type ThemedTextProps } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
-import { ElementSize, Spacing } from '../theme/tokens';
-import { Touchable } from '../touchable/Touchable';
+import { type ButtonProps, TextOnlyButton } from '@/component/ui/button/Button';
+import { ColoredScrollView } from '@/component/ui/container/containers';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { CloseIcon } from '@/component/ui/icon/basic';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextContent, TextTitle, type ThemedTextProps } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import { type DialogPlace, placeAboveKeyboard } from './keyboardRoom';
 
 const colorOfAction: Record<ActionType, ColorGroup> = {

@@ -1,12 +1,12 @@
 import { type ComponentProps, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ColoredView } from '../container/containers';
-import type { ValidatedInputState } from '../input/fieldValidity';
-import type { RenderInput } from '../input/TextField';
-import { ValidatedTextInput, type ValidatedTextInputProps } from '../input/ValidatedTextInput';
-import { ColorGroup } from '../theme/colors';
-import type { PressHandler } from '../touchable/press';
-import { CompositeTouchable } from '../touchable/CompositeTouchable';
+import { ColoredView } from '@/component/ui/container/containers';
+import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
+import type { RenderInput } from '@/component/ui/input/TextField';
+import { ValidatedTextInput, type ValidatedTextInputProps } from '@/component/ui/input/ValidatedTextInput';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { EmailSupportNote } from './EmailSupportNote';
 import { createFormStatus } from './formStatus';
 

@@ -8,14 +8,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Surface } from 'react-native-paper';
-import { ColoredCard, ColoredView } from '../container/containers';
-import { RightCaretIcon } from '../icon/arrows';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextSectionTitle } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import { Touchable } from '../touchable/Touchable';
+import { ColoredCard, ColoredView } from '@/component/ui/container/containers';
+import { RightCaretIcon } from '@/component/ui/icon/arrows';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextSectionTitle } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 export const InputFormContainer = ({ style, ...rest }: ComponentProps<typeof ColoredView>) => (
   <ColoredView {...rest} style={[styles.formContainer, style]} />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { BadgeSize, BadgeWithCount } from '../badge/badges';
-import { ErrorBanner, MessageBanner, WarningBanner } from '../badge/banners';
-import { GrayTag, GreenTag, Tag } from '../badge/tags';
-import { Button, OutlinedButton, TextOnlyButton } from '../button/Button';
-import { ScrollableScreenView } from '../layout/ScreenView';
-import { ListItem } from '../list/ListItem';
-import { TappableTextContent } from '../text/tappableTexts';
+import { BadgeSize, BadgeWithCount } from '@/component/ui/badge/badges';
+import { ErrorBanner, MessageBanner, WarningBanner } from '@/component/ui/badge/banners';
+import { GrayTag, GreenTag, Tag } from '@/component/ui/badge/tags';
+import { Button, OutlinedButton, TextOnlyButton } from '@/component/ui/button/Button';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { ListItem } from '@/component/ui/list/ListItem';
+import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import {
   HeaderBold,
   LargeText,
@@ -14,8 +14,8 @@ import {
   TextContent,
   TextContentBold,
   TextContentDetail,
-} from '../text/texts';
-import { ColorGroup } from '../theme/colors';
+} from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
 
 const press = () => undefined;
 

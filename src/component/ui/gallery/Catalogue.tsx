@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 import { addBackHandler } from '@/platform/backHandlers';
 import { AppTheme } from '@/util/domain/application';
-import { TextContent } from '../text/texts';
-import { theme as kitTheme } from '../theme/kitTheme';
+import { TextContent } from '@/component/ui/text/texts';
+import { theme as kitTheme } from '@/component/ui/theme/kitTheme';
 import { TestComponent } from './TestComponent';
 
 const setTheme = (theme: AppTheme) => ({ type: 'theme', theme });

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SortHighLowBaseChip } from '../chip/BaseChip';
-import { CancelableChip } from '../chip/CancelableChip';
-import { ActionChip, ChoiceChip, InputChip } from '../chip/chips';
-import { ScrollableScreenView } from '../layout/ScreenView';
-import { BaseStepper } from '../layout/Stepper';
-import { TextWithAction, TextWithCheckbox } from '../layout/stepContents';
-import { previousKey } from '../layout/stepperRows';
-import { SimpleCheckbox } from '../selection/Checkbox';
-import { NativeSwitchCheckBox } from '../selection/NativeSwitchCheckBox';
-import { MultiSelectList, RadioList } from '../selection/selectLists';
+import { SortHighLowBaseChip } from '@/component/ui/chip/BaseChip';
+import { CancelableChip } from '@/component/ui/chip/CancelableChip';
+import { ActionChip, ChoiceChip, InputChip } from '@/component/ui/chip/chips';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { BaseStepper } from '@/component/ui/layout/Stepper';
+import { TextWithAction, TextWithCheckbox } from '@/component/ui/layout/stepContents';
+import { previousKey } from '@/component/ui/layout/stepperRows';
+import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
+import { NativeSwitchCheckBox } from '@/component/ui/selection/NativeSwitchCheckBox';
+import { MultiSelectList, RadioList } from '@/component/ui/selection/selectLists';
 
 const equipment = ['Dry van', 'Reefer', 'Flatbed with tarps, chains and straps'].map((displayValue, id) => ({
   id,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
-import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '../dialog/BaseDialog';
-import { FullScreenMaintenanceMessage } from '../message/FullScreenMessage';
+import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '@/component/ui/dialog/BaseDialog';
+import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 
 export const Messages = () => {
   const [open, setOpen] = useState<'none' | 'two' | 'three'>('none');

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CalendarIcon } from '../icon/loads';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { ScreenView } from '../layout/ScreenView';
-import { ApplyButton } from '../picker/ApplyButton';
-import { Dropdown } from '../picker/Dropdown';
-import { FakePickerTextField } from '../picker/FakePickerField';
-import { Slider } from '../picker/Slider';
-import { StyledTabView } from '../picker/StyledTabView';
-import { TextContent } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
+import { CalendarIcon } from '@/component/ui/icon/loads';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { ApplyButton } from '@/component/ui/picker/ApplyButton';
+import { Dropdown } from '@/component/ui/picker/Dropdown';
+import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
+import { Slider } from '@/component/ui/picker/Slider';
+import { StyledTabView } from '@/component/ui/picker/StyledTabView';
+import { TextContent } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
 
 const lengths = [5, 10, 20, 28, 40, 48, 53];
 const fees = ['Flat fee', 'Percentage of the rate', 'None'];

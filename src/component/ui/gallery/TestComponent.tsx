@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ValidatedTextInput } from '../input/ValidatedTextInput';
-import { Text } from '../text/Text';
+import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
+import { Text } from '@/component/ui/text/Text';
 
 const acceptAll = () => ({ isValid: true, error: [] });
 

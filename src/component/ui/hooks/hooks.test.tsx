@@ -4,7 +4,7 @@ import type { ContextType, ReactNode } from 'react';
 import { links } from '@/platform/links';
 import { settings } from '@/store/settings';
 import { toast } from '@/store/toast';
-import { renderInApp } from '../testKit';
+import { renderInApp } from '@/component/ui/testKit';
 import { useHasChanged, usePrevious } from './rendering';
 import { useUrlLink, useWebsiteUrlLink } from './urlLinks';
 import { useAutoRefresh } from './useAutoRefresh';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color } from '../theme/colors';
-import { BorderRadius, ElementSize } from '../theme/tokens';
+import { Color } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
 
 type Props = {
   mainElement: ReactNode;

@@ -1,8 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { ColorGroup, getColor } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name'];
 

@@ -1,4 +1,4 @@
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { drawing } from './drawing';
 import { open } from './open';
 

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import Svg, { type SvgProps } from 'react-native-svg';
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 
 /** A vector drawing that takes size and colours; what the caller gives wins over its own defaults. */
 export type Drawing = ComponentType<SvgProps>;

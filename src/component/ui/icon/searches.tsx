@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { drawing } from './drawing';
 import { open } from './open';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { type Drawing, drawing } from './drawing';
 
 type Brush = { body?: 'none'; detail?: string };

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { useDarkMode } from '../theme/useTheme';
+import { useDarkMode } from '@/component/ui/theme/useTheme';
 import { type Drawing, drawing } from './drawing';
 
 /**

@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ActivityIndicator } from '../theme/ActivityIndicator';
-import { themedOpacity, themedOpacityImage } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
+import { themedOpacity, themedOpacityImage } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 export type { PlatformImageProps as ImageProps };
 

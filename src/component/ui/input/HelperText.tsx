@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { HelperText as KitHelperText, MD2LightTheme } from 'react-native-paper';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { FontFamily } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { FontFamily } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 type Props = Pick<
   ComponentProps<typeof KitHelperText>,

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Device } from '@/platform/device';
-import { SizeTextField } from '../theme/tokens';
+import { SizeTextField } from '@/component/ui/theme/tokens';
 import {
   acceptTyped,
   checkSanitized,

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { validateEmail, validateStringLengthNotZero } from '@/util/validation/fields';
-import { InputForm, type InputFormField } from '../form/InputForm';
-import { renderInApp } from '../testKit';
+import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
+import { renderInApp } from '@/component/ui/testKit';
 import { ValidatedPasswordInput } from './ValidatedPasswordInput';
 import { ValidatedTextInput } from './ValidatedTextInput';
 

@@ -2,8 +2,8 @@ import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Device } from '@/platform/device';
-import { useKeyboardWillChangeHeightIOS } from '../hooks/keyboard';
-import { useIsFocused } from '../hooks/screenFocus';
+import { useKeyboardWillChangeHeightIOS } from '@/component/ui/hooks/keyboard';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 
 type Props = { children?: ReactNode };
 

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { ColoredView } from '../container/containers';
-import { ActivityIndicator } from '../theme/ActivityIndicator';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ThemedStatusBar } from '../theme/ThemedStatusBar';
-import { useTheme } from '../theme/useTheme';
+import { ColoredView } from '@/component/ui/container/containers';
+import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 export const LoadingPageContainerView = ({ style, ...rest }: ComponentProps<typeof ColoredView>) => (
   <ColoredView {...rest} style={[styles.container, style]} />

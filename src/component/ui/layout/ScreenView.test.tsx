@@ -2,8 +2,8 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet, type EmitterSubscription } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { HAS_HEADER, ModalContext } from '../navigation/useNavigation';
-import { renderInApp } from '../testKit';
+import { HAS_HEADER, ModalContext } from '@/component/ui/navigation/useNavigation';
+import { renderInApp } from '@/component/ui/testKit';
 import { FloatingButtonScreenView } from './ScrollableModalScreenView';
 import { ScreenView } from './ScreenView';
 

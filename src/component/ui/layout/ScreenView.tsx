@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import type { ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ColoredView } from '../container/containers';
-import { ScrollableContainer } from '../form/ScrollableContainer';
-import { useHasHeader, useIsInModal } from '../navigation/useNavigation';
-import { ColorGroup } from '../theme/colors';
+import { ColoredView } from '@/component/ui/container/containers';
+import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
+import { useHasHeader, useIsInModal } from '@/component/ui/navigation/useNavigation';
+import { ColorGroup } from '@/component/ui/theme/colors';
 
 /** The ground of a screen. Keeps clear of the phone's edges wherever no header or tab bar does. */
 export const ScreenView = ({ style, ...rest }: ViewProps) => {

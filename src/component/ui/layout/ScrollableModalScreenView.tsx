@@ -11,11 +11,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Device } from '@/platform/device';
-import type { ButtonProps } from '../button/Button';
-import { KeyboardDismissingFullWidthButton } from '../button/FullWidthButton';
-import { ColoredScrollView } from '../container/containers';
-import { ScrollableContainer } from '../form/ScrollableContainer';
-import { ColorGroup } from '../theme/colors';
+import type { ButtonProps } from '@/component/ui/button/Button';
+import { KeyboardDismissingFullWidthButton } from '@/component/ui/button/FullWidthButton';
+import { ColoredScrollView } from '@/component/ui/container/containers';
+import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
+import { ColorGroup } from '@/component/ui/theme/colors';
 import { measureFocusedField } from './focusedField';
 import { ScreenView } from './ScreenView';
 

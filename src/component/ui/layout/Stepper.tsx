@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { ColoredBorder, ColoredView } from '../container/containers';
-import { SimpleCheckbox } from '../selection/Checkbox';
-import { TextBody, TextContentBold } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ElementSize, Opacity, Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
+import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
+import { TextBody, TextContentBold } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize, Opacity, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { LeftColumn, RightColumn, StepContentRow } from './stepContents';
 import { type StepFlags, stepFlags, type StepperRow } from './stepperRows';
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { ElementSize } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 type Props = {
   isVisible: boolean;

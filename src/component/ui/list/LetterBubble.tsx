@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { ColoredView } from '../container/containers';
-import { BaseTextWithColor } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
-import { FontFamily } from '../theme/tokens';
+import { ColoredView } from '@/component/ui/container/containers';
+import { BaseTextWithColor } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { FontFamily } from '@/component/ui/theme/tokens';
 
 export enum LetterBubbleSize {
   ExtraLarge = 48,

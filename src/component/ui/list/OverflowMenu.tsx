@@ -2,12 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { t, T } from '@/i18n/t';
-import { RippleIconButton } from '../button/IconButton';
-import { MoreVerticalIcon, MoreVerticalWhiteIcon } from '../icon/basic';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { Color, ColorGroup, getColor, isDark } from '../theme/colors';
-import { ElementSize, Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { RippleIconButton } from '@/component/ui/button/IconButton';
+import { MoreVerticalIcon, MoreVerticalWhiteIcon } from '@/component/ui/icon/basic';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { ListItem } from './ListItem';
 
 export type OverflowMenuItem = {

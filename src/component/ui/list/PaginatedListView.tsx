@@ -1,11 +1,11 @@
 import { type ReactElement, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PaginatedListState, PagingRequest } from '@/store/core/paginatedList';
-import { LoadingPage } from '../layout/LoadingPage';
-import { ScrollableScreenView } from '../layout/ScreenView';
-import { FullScreenMaintenanceMessage, FullScreenMessage } from '../message/FullScreenMessage';
-import type { FullScreenMessageProps } from '../message/FullScreenMessage';
-import { Color } from '../theme/colors';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
+import type { FullScreenMessageProps } from '@/component/ui/message/FullScreenMessage';
+import { Color } from '@/component/ui/theme/colors';
 import { FlatList, type FlatListProps } from './FlatList';
 import { IndeterminateProgressBar } from './IndeterminateProgressBar';
 import { renderRefreshControl } from './renderRefreshControl';

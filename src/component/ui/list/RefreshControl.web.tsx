@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RefreshIcon } from '../icon/arrows';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextBody } from '../text/texts';
-import { ActivityIndicator } from '../theme/ActivityIndicator';
-import { ColorGroup } from '../theme/colors';
-import { Touchable } from '../touchable/Touchable';
+import { RefreshIcon } from '@/component/ui/icon/arrows';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextBody } from '@/component/ui/text/texts';
+import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import type { RefreshControlProps } from './RefreshControl.types';
 
 type Props = RefreshControlProps & { children?: ReactNode };

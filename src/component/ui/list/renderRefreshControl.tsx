@@ -1,4 +1,4 @@
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { RefreshControl } from './RefreshControl';
 
 export const renderRefreshControl = (refreshing: boolean, onRefresh: () => void, enabled = true) => (

@@ -1,14 +1,14 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { navigatePop } from '@/navigation/navigateUtil';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { t, T } from '@/i18n/t';
 import { Device } from '@/platform/device';
-import { RippleIconButton } from '../button/IconButton';
-import { BackChevronIcon } from '../icon/arrows';
-import { ModalCloseIcon } from '../icon/basic';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { RippleIconButton } from '@/component/ui/button/IconButton';
+import { BackChevronIcon } from '@/component/ui/icon/arrows';
+import { ModalCloseIcon } from '@/component/ui/icon/basic';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { useNavigation } from './useNavigation';
 
 export const NavigationHeaderRightContainer = (props: ViewProps) => (

@@ -3,8 +3,8 @@ import type { ViewStyle } from 'react-native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { AppTheme } from '@/util/domain/application';
 import { Device } from '@/platform/device';
-import { Color, ColorGroup, getColor, isDark, navigationTheme } from '../theme/colors';
-import { FontFamily } from '../theme/tokens';
+import { Color, ColorGroup, getColor, isDark, navigationTheme } from '@/component/ui/theme/colors';
+import { FontFamily } from '@/component/ui/theme/tokens';
 import { CustomHeaderBackImage, HeaderLeftBackButton, ModalHeaderLeftCloseButton } from './HeaderButtons';
 
 /** How a screen's bar looks. An entry that is left out comes from the stack. */

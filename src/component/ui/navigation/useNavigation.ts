@@ -1,9 +1,9 @@
 import { createContext, useContext, useLayoutEffect, useMemo } from 'react';
 import { CommonActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { NavigateUtil, navigateRequest, navigationAction } from '@/navigation/navigateUtil';
-import type { ParamsOf } from '@/navigation/params';
-import type { Navigation, NavigationRequest, ReplaceRequest } from '@/navigation/requests';
-import type { NavigationRoutes } from '@/navigation/routes';
+import { NavigateUtil, navigateRequest, navigationAction } from '@/wiring/navigateUtil';
+import type { ParamsOf } from '@/wiring/params';
+import type { Navigation, NavigationRequest, ReplaceRequest } from '@/wiring/requests';
+import type { NavigationRoutes } from '@/wiring/routes';
 import type { HeaderOptions } from './headerOptions';
 
 export const HAS_HEADER = 'hasHeader';
@@ -53,16 +53,10 @@ export const useHasHeader = () => useRouteFlags()[HAS_HEADER] !== false;
 export const ModalContext = createContext(false);
 export const useIsInModal = () => useContext(ModalContext);
 
-/** The screen's own header; pass a memoised record. Works for screens declared with `addNavigationOptions`. */
+/** The screen's own header; pass a memoised record. */
 export const useNavigationOptions = (options: HeaderOptions) => {
   const { setParams } = useNavigation();
   useLayoutEffect(() => {
     setParams({ [NAVIGATION_OPTIONS]: options, [HAS_HEADER]: options.header !== null });
   }, [setParams, options]);
 };
-
-type RouteWithOptions = { [NAVIGATION_OPTIONS]?: HeaderOptions };
-
-/** Lets the screen's header follow what the screen sets with `useNavigationOptions`. */
-export const addNavigationOptions = <Screen extends object>(screen: Screen) =>
-  Object.assign(screen, { navigationOptions: (params: RouteWithOptions = {}) => params[NAVIGATION_OPTIONS] });

@@ -1,6 +1,6 @@
 import { T, t } from '@/i18n/t';
-import { FullWidthButton } from '../button/FullWidthButton';
-import type { PressHandler } from '../touchable/press';
+import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
+import type { PressHandler } from '@/component/ui/touchable/press';
 
 type Props = { onPress?: PressHandler; disabled?: boolean };
 

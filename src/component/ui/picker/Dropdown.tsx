@@ -9,16 +9,16 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { addBackHandler } from '@/platform/backHandlers';
-import { ColoredScrollView, ColoredSurface } from '../container/containers';
-import { DownCaretIcon, UpCaretIcon } from '../icon/arrows';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextBorder } from '../text/TextBorder';
-import { TextBody, TextContent } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { BorderRadius, Elevation, ElementSize, Spacing } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import { CompositeTouchable } from '../touchable/CompositeTouchable';
-import { Touchable } from '../touchable/Touchable';
+import { ColoredScrollView, ColoredSurface } from '@/component/ui/container/containers';
+import { DownCaretIcon, UpCaretIcon } from '@/component/ui/icon/arrows';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextBorder } from '@/component/ui/text/TextBorder';
+import { TextBody, TextContent } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { BorderRadius, Elevation, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import { type FieldPlace, placeDropdown } from './dropdownPlace';
 
 type Props = {

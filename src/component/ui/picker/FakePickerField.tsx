@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { ColoredTextBorder, ColoredView } from '../container/containers';
-import { RightArrowIcon } from '../icon/arrows';
-import { ClearIcon } from '../icon/searches';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextBody, TextContent } from '../text/texts';
-import { Color, ColorGroup } from '../theme/colors';
-import { ElementSize, SizeTextField, Spacing } from '../theme/tokens';
-import { CompositeTouchable } from '../touchable/CompositeTouchable';
-import type { PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { ColoredTextBorder, ColoredView } from '@/component/ui/container/containers';
+import { RightArrowIcon } from '@/component/ui/icon/arrows';
+import { ClearIcon } from '@/component/ui/icon/searches';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextBody, TextContent } from '@/component/ui/text/texts';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
+import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 type Props = {
   testID?: string;

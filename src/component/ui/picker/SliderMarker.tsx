@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
-import { drawing } from '../icon/drawing';
-import { Color, ColorGroup, getColor } from '../theme/colors';
+import { drawing } from '@/component/ui/icon/drawing';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { AppTheme } from '@/util/domain/application';
-import { BorderRadius, ElementSize } from '../theme/tokens';
+import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
 
 const Handle = drawing(
   'SliderHandle',

@@ -1,11 +1,11 @@
 import { type ComponentProps, useMemo, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
-import { BadgeSize, BadgeWithCount } from '../badge/badges';
-import { ColoredView } from '../container/containers';
-import { TextContentDetailBold } from '../text/texts';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { BadgeSize, BadgeWithCount } from '@/component/ui/badge/badges';
+import { ColoredView } from '@/component/ui/container/containers';
+import { TextContentDetailBold } from '@/component/ui/text/texts';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 export type TabRoute = Route & { title: string; badgeCount?: number };
 

@@ -1,4 +1,4 @@
-import { ElementSize, Spacing } from '../theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 
 export type FieldPlace = { x: number; y: number; width: number; height: number };
 

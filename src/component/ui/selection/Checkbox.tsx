@@ -1,14 +1,17 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { RippleIconButton } from '../button/IconButton';
-import { ColoredView } from '../container/containers';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextContent } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ElementSize } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import { CompositeTouchable, type CompositeTouchableProps } from '../touchable/CompositeTouchable';
-import type { PressEventData, PressHandler } from '../touchable/press';
+import { RippleIconButton } from '@/component/ui/button/IconButton';
+import { ColoredView } from '@/component/ui/container/containers';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextContent } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import {
+  CompositeTouchable,
+  type CompositeTouchableProps,
+} from '@/component/ui/touchable/CompositeTouchable';
+import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
 import { CheckedBoxGlyph, EmptyBoxGlyph } from './glyphs';
 
 export const selectionText = (isSelected: boolean | undefined) =>

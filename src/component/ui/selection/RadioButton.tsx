@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { RippleIconButton } from '../button/IconButton';
-import { SvgWrapper } from '../icon/SvgWrapper';
-import { TextBody, TextContent } from '../text/texts';
-import { ColorGroup, getColor } from '../theme/colors';
-import { ElementSize } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
-import { CompositeTouchable } from '../touchable/CompositeTouchable';
-import type { PressHandler } from '../touchable/press';
+import { RippleIconButton } from '@/component/ui/button/IconButton';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { TextBody, TextContent } from '@/component/ui/text/texts';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressHandler } from '@/component/ui/touchable/press';
 import { LabeledButtonContainer, selectionText } from './Checkbox';
 import { CheckedRadioGlyph, EmptyRadioGlyph } from './glyphs';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ListRenderItem, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { ColoredFlatList } from '../container/containers';
-import { ScreenView } from '../layout/ScreenView';
-import { DropShadow } from '../layout/wrappers';
-import { TextContentBold, TextContentDetail } from '../text/texts';
-import { ColorGroup } from '../theme/colors';
-import { ElementSize, Spacing } from '../theme/tokens';
-import { SelectableTouchable, type TouchableProps } from '../touchable/Touchable';
+import { ColoredFlatList } from '@/component/ui/container/containers';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { DropShadow } from '@/component/ui/layout/wrappers';
+import { TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { SelectableTouchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
 
 type ItemProps = Omit<TouchableProps, 'backgroundColor' | 'children' | 'style'> & {
   item: { title: string; isSelected?: boolean };

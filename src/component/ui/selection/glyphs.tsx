@@ -1,5 +1,5 @@
 import { Path } from 'react-native-svg';
-import { drawing } from '../icon/drawing';
+import { drawing } from '@/component/ui/icon/drawing';
 
 const box = { width: 18, height: 18, viewBox: '3 3 18 18', stroke: 'none' };
 const ring = { width: 20, height: 20, viewBox: '2 2 20 20', stroke: 'none' };

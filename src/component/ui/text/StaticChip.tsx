@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { TextContent } from './texts';
 
 type Props = { children?: ReactNode; style?: StyleProp<ViewStyle> };

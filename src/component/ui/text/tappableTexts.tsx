@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { ColorGroup } from '../theme/colors';
-import { FontFamily, FontSize } from '../theme/tokens';
-import type { PressEventData, PressHandler } from '../touchable/press';
-import { Touchable } from '../touchable/Touchable';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { FontFamily, FontSize } from '@/component/ui/theme/tokens';
+import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import type { TextProps } from './Text';
 import { TextContentBold } from './texts';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { Color, ColorGroup, getColor } from '../theme/colors';
-import { FontFamily, FontLineHeight, FontSize } from '../theme/tokens';
-import { useTheme } from '../theme/useTheme';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { FontFamily, FontLineHeight, FontSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { Text, type TextProps } from './Text';
 
 export type ThemedTextProps = TextProps & { color?: ColorGroup };

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { FontFamily } from '../theme/tokens';
+import { FontFamily } from '@/component/ui/theme/tokens';
 import type { TextProps } from './Text';
 
 /** A text that names only its size gets a line of that same height. */

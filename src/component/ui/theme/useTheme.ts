@@ -1,5 +1,5 @@
 import type { AppTheme } from '@/util/domain/application';
-import { useSelector } from '../hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
 import { isDark } from './colors';
 
 export const useTheme = (): AppTheme => useSelector(state => state.applicationSettings.theme);

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { ColorGroup, getColor } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { MaterialRipple } from './MaterialRipple';
 import { accessibilityState, type PressHandler } from './press';
 import type { PressSurfaceProps } from './surfaceProps';

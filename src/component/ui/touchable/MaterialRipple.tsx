@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { Color } from '../theme/colors';
+import { Color } from '@/component/ui/theme/colors';
 import { useOnPressWithAnalytics } from './press';
 import type { PressSurfaceProps } from './surfaceProps';
 

@@ -1,5 +1,5 @@
-import { ColorGroup, getColor } from '../theme/colors';
-import { useTheme } from '../theme/useTheme';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { MaterialRipple } from './MaterialRipple';
 import type { PressSurfaceProps } from './surfaceProps';
 import { isKitRippleSupported, TouchableRipple } from './TouchableRipple';

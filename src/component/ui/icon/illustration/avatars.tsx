@@ -1,8 +1,8 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { PencilIcon } from '../documents';
-import { TrashCanIcon } from '../loads';
-import type { Drawing } from '../drawing';
-import { ElementSize } from '../../theme/tokens';
+import { PencilIcon } from '@/component/ui/icon/documents';
+import { TrashCanIcon } from '@/component/ui/icon/loads';
+import type { Drawing } from '@/component/ui/icon/drawing';
+import { ElementSize } from '@/component/ui/theme/tokens';
 import { illustration } from './illustration';
 
 export const AvatarPlaceholder = illustration(

@@ -1,6 +1,6 @@
 import { Circle, G, Path, Rect, Text } from 'react-native-svg';
-import { Color } from '../../theme/colors';
-import { FontFamily } from '../../theme/tokens';
+import { Color } from '@/component/ui/theme/colors';
+import { FontFamily } from '@/component/ui/theme/tokens';
 import { illustration, type Palette } from './illustration';
 
 const Mark = () => (

@@ -1,0 +1,26 @@
+import type { NavigationRoutes } from '@/wiring/routes';
+import { filterPastDates } from '@/util/date/fromNow';
+
+export const ORIGIN_SCREEN_NAME = 'ORIGIN_SCREEN_NAME';
+export const INITIAL_SELECTED_DATES = 'INITIAL_SELECTED_DATES';
+
+export type DatePickerParams = {
+  /** Whoever asks finds the days under this name in the date picker's slice. */
+  [ORIGIN_SCREEN_NAME]: NavigationRoutes;
+  /** "YYYY-MM-DD". */
+  [INITIAL_SELECTED_DATES]?: readonly string[];
+};
+
+declare module '@/wiring/params' {
+  interface RouteParams {
+    [NavigationRoutes.DatePicker]: DatePickerParams;
+  }
+}
+
+export const createDatePickerNavigationParameters = (
+  originScreenName: NavigationRoutes,
+  selectedDates: readonly string[],
+): DatePickerParams => ({
+  [ORIGIN_SCREEN_NAME]: originScreenName,
+  [INITIAL_SELECTED_DATES]: filterPastDates(selectedDates),
+});

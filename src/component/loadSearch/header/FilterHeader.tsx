@@ -1,0 +1,184 @@
+import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { fetchCompanySearchLoads } from '@/store/companySearch/actions';
+import { searchLoads } from '@/store/loadSearch/actions';
+import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { MapSearchState } from '@/store/mapSearch/types';
+import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
+import { ViewField } from '@/util/domain/view';
+import { type FilterType, searchRequestForSelection } from '@/util/search/filterModel';
+import {
+  filterOptionsFromSection,
+  type SearchFilterOption,
+  sectionsFromSearchFilter,
+  selectedFilterOptions,
+  shouldShowItems,
+} from '@/util/search/filterSections';
+import { CancelableChip } from '@/component/ui/chip/CancelableChip';
+import { ColoredView } from '@/component/ui/container/containers';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { FilterIcon } from '@/component/ui/icon/loads';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { TextContentDetail, TextHeader } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize, FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { Touchable } from '@/component/ui/touchable/Touchable';
+import { HeaderSeparator } from './LoadSearchHeader';
+
+const withoutFilter = (request: LoadSearchRequest, type: FilterType): LoadSearchRequest => ({
+  ...searchRequestForSelection(request, type, false),
+  metadata: { ...createDefaultLoadSearchMetadata(), sortBy: request.metadata.sortBy },
+  saveAsRecentSearch: false,
+});
+
+export const FilterButton = ({ onPress }: { onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={t(T.common.filter)}
+    backgroundColor={ColorGroup.MAIN_GREEN}
+    onPress={onPress}
+    style={styles.button}
+    testID="filter_button"
+  >
+    <View style={styles.buttonContent}>
+      <SvgWrapper
+        height={ElementSize.TextIcon}
+        stroke={ColorGroup.WHITE}
+        Svg={FilterIcon}
+        width={ElementSize.TextIcon}
+      />
+      <TextHeader style={styles.buttonText}>{t(T.common.filter)}</TextHeader>
+    </View>
+  </Touchable>
+);
+
+const chipLabelOf = (
+  { filterType, title, filterSpecificInput }: SearchFilterOption,
+  showsRanges: boolean,
+): { title: string; items?: string[]; range?: string; unit?: string } => {
+  if (!filterSpecificInput || !shouldShowItems(filterType)) return { title };
+  const { label, values, range, unit } = filterSpecificInput;
+  return { title: label, items: values, ...(showsRanges && { range, unit }) };
+};
+
+const { load } = T.common;
+
+const countText = (quantity: number, filters: number, showsCounter: boolean) => {
+  if (quantity === 0) return t(load.No_Matches);
+  if (filters > 0) return t(load.Matches_after_filtering, { quantity });
+  return showsCounter ? t(load.Found_Loads, { quantity }) : t(load.Search_Results);
+};
+
+type Props = {
+  /** Absent while it is not known. */
+  count?: number;
+  request: LoadSearchRequest;
+  /** Where all filters are. */
+  filtersRoute: NavigationRoutes;
+  search: (request: LoadSearchRequest) => void;
+  showsCounter?: boolean;
+  /** A chip names the whole range instead of each part that was chosen. */
+  showsRanges?: boolean;
+};
+
+/** How much was found, and the filters that were on. */
+export const ResultsFilterHeader = ({
+  count,
+  request,
+  filtersRoute,
+  search,
+  showsCounter = true,
+  showsRanges = true,
+}: Props) => {
+  const navigation = useNavigation();
+  const selected = selectedFilterOptions(filterOptionsFromSection(sectionsFromSearchFilter(request)));
+  const openFilters = () => {
+    navigatePush(navigation, filtersRoute);
+  };
+  return (
+    <ColoredView backgroundColor={ColorGroup.BACKGROUND} testID="filter_header">
+      <View style={styles.row}>
+        <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} testID="filter_count">
+          {count === undefined ? t(load.Search_Results) : countText(count, selected.length, showsCounter)}
+        </TextContentDetail>
+        <FilterButton onPress={openFilters} />
+      </View>
+      {selected.length > 0 && (
+        <View style={styles.chips}>
+          {selected.map(option => (
+            <CancelableChip
+              {...chipLabelOf(option, showsRanges)}
+              key={option.filterType}
+              onDelete={() => search(withoutFilter(request, option.filterType))}
+              onPress={openFilters}
+              testID={`filter_chip_${option.filterType}`}
+            />
+          ))}
+        </View>
+      )}
+      <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
+    </ColoredView>
+  );
+};
+
+const countOfPins = ({ pins, isLoadingPins }: MapSearchState) =>
+  isLoadingPins ? undefined : pins.reduce((sum, { count }) => sum + count, 0);
+
+export const FilterHeader = () => {
+  const dispatch = useDispatch();
+  const { appViewOption, shouldDisplayLoadCounter } = useSelector(state => state.loadSearchSettings);
+  const isMap = appViewOption.field === ViewField.Map;
+  return (
+    <ResultsFilterHeader
+      count={useSelector(({ mapSearch, loadSearch }) =>
+        isMap ? countOfPins(mapSearch) : loadSearch.totalLoadsCount,
+      )}
+      filtersRoute={NavigationRoutes.LoadSearchFilters}
+      request={useSelector(state => state.loadSearch.listSearchRequest)}
+      search={request => dispatch(isMap ? mapSearchActions.fetchGeoLoads(request) : searchLoads(request))}
+      showsCounter={shouldDisplayLoadCounter !== false}
+    />
+  );
+};
+
+export const CompanySearchFilterHeader = () => {
+  const dispatch = useDispatch();
+  const isMap = useSelector(
+    state => state.loadSearchSettings.viewOption.companySearch.field === ViewField.Map,
+  );
+  return (
+    <ResultsFilterHeader
+      count={useSelector(({ companyMapSearch, companySearch }) =>
+        isMap ? countOfPins(companyMapSearch) : companySearch.totalLoadsCount,
+      )}
+      filtersRoute={NavigationRoutes.CompanySearchFilters}
+      request={useSelector(state => state.companySearch.listSearchRequest)}
+      search={request =>
+        dispatch(isMap ? companyMapSearchActions.fetchGeoLoads(request) : fetchCompanySearchLoads(request))
+      }
+      showsRanges={false}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacing.ScreenSide,
+    paddingVertical: 6,
+  },
+  button: { height: 32, borderRadius: BorderRadius.Button, justifyContent: 'center' },
+  buttonContent: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  buttonText: { fontSize: FontSize.ContentDetail },
+  chips: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 6,
+    paddingHorizontal: Spacing.ScreenSide,
+    paddingBottom: 6,
+  },
+});

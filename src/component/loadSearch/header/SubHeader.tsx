@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import type { RootState } from '@/store/core/types';
+import { ViewField, type ViewOption } from '@/util/domain/view';
+import { SaveSearchAndAlerts } from '@/component/loadSearch/save/SaveSearchAndAlerts';
+import { ActionChip } from '@/component/ui/chip/chips';
+import { ColoredView } from '@/component/ui/container/containers';
+import { useReduxSelector, useSelector } from '@/component/ui/hooks/store';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { HeaderSeparator } from './LoadSearchHeader';
+
+type ViewChipProps = {
+  view: ViewOption;
+  route: NavigationRoutes.ViewSelectionScreen | NavigationRoutes.CompanySearchViewSelectionScreen;
+};
+
+/** Over the map there is no bar that could hold it. */
+const MapViewChip = ({ view, route }: ViewChipProps) => {
+  const navigation = useNavigation();
+  if (view.field !== ViewField.Map) return null;
+  return (
+    <ActionChip
+      onSelected={() => navigatePush(navigation, route)}
+      selected
+      testID="view_chip"
+      title={t(T.common.viewKeys.view, { value: view.title })}
+    />
+  );
+};
+
+/** The map may have searched where the list has not. */
+const shownSearch = ({ loadSearch, mapSearch, loadSearchSettings }: RootState) => {
+  const { selectedSearch, loadSearchAlerts } = loadSearch;
+  const isMap = loadSearchSettings.appViewOption.field === ViewField.Map;
+  const { lastSearchRequest, isPerformingSearch } = isMap ? mapSearch : loadSearch;
+  const id = (isMap ? mapSearch.lastMapSearchID : undefined) ?? selectedSearch?.id ?? 0;
+  return {
+    id,
+    request: lastSearchRequest,
+    isLoading: isPerformingSearch,
+    isSaved: selectedSearch?.isSaved ?? false,
+    isAlertSet: selectedSearch !== undefined && loadSearchAlerts.entities[id]?.count !== undefined,
+    alerts: loadSearchAlerts.entities,
+  };
+};
+
+/** Saves the search whose results are shown. */
+export const SubHeader = () => {
+  const view = useSelector(state => state.loadSearchSettings.appViewOption);
+  const isSearchAlertsActive = useSelector(
+    state => state.settings.alertSettings?.isSearchAlertsActive ?? false,
+  );
+  const { id, request, isLoading, isSaved, isAlertSet, alerts } = useReduxSelector(shownSearch);
+  return (
+    <>
+      <ColoredView style={styles.bar}>
+        <SaveSearchAndAlerts
+          alertCount={Object.keys(alerts).length}
+          isAlertSet={isAlertSet}
+          isLoading={isLoading}
+          isSearchAlertsActive={isSearchAlertsActive}
+          isSearchSaved={isSaved}
+          saveAlertId={isAlertSet ? 'set_alert' : 'remove_alert'}
+          saveButtonId={isSaved ? 'saved_search' : 'save_search'}
+          search={{ id, search: request, isSaved: false, isAlert: false }}
+        />
+        <MapViewChip route={NavigationRoutes.ViewSelectionScreen} view={view} />
+      </ColoredView>
+      <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
+    </>
+  );
+};
+
+export const CompanySearchSubHeader = () => {
+  const view = useSelector(state => state.loadSearchSettings.viewOption.companySearch);
+  return (
+    <>
+      <ColoredView style={styles.bar}>
+        <View />
+        <MapViewChip route={NavigationRoutes.CompanySearchViewSelectionScreen} view={view} />
+      </ColoredView>
+      <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    height: ElementSize.ButtonHeight,
+    paddingHorizontal: Spacing.ScreenSide,
+  },
+});

@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { useWindowDimensions, View, type ViewProps } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { type Load, LoadFields, LoadSize } from '@/util/domain/load';
+import { equipmentToChip } from '@/util/equipment/text';
+import type { NonMatching } from '@/util/load/match';
+import { stringifyNumber } from '@/util/load/text';
+import { formatNumber } from '@/util/number/format';
+import { InputChip } from '@/component/ui/chip/chips';
+import { Text } from '@/component/ui/text/Text';
+import { FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { FittingItems } from './ItemContent';
+import { isMatching } from './LoadSearchResultItemDateLocation';
+import { CARD_PADDING, useCardLook } from './look';
+import { textWidthUpperBound } from './textWidth';
+
+export type FooterChip = { testID: string; title: string; isMatching: boolean };
+
+export const footerChips = (load: Load, { fields, equipments }: NonMatching): FooterChip[] => {
+  const { loadSize, length, weight } = load;
+  const measure = (field: LoadFields, value: number | undefined, unit: string): FooterChip[] => {
+    const matches = isMatching(field, fields);
+    return value || !matches
+      ? [
+          {
+            testID: `chip_${field.toLowerCase()}`,
+            title: `${stringifyNumber(value)} ${unit}`,
+            isMatching: matches,
+          },
+        ]
+      : [];
+  };
+  return [
+    ...(loadSize && loadSize !== LoadSize.None
+      ? [{ testID: 'chip_size', title: loadSize, isMatching: isMatching(LoadFields.Size, fields) }]
+      : []),
+    ...(load.equipments ?? []).flatMap(equipment => {
+      const title = equipmentToChip(equipment);
+      return title
+        ? [{ testID: 'chip_equipment', title, isMatching: isMatching(equipment.equipmentType, equipments) }]
+        : [];
+    }),
+    ...measure(LoadFields.Length, length, t(T.common.feet)),
+    ...measure(LoadFields.Weight, weight, t(T.common.lbs)),
+  ];
+};
+
+const CHIP_BORDER = 2;
+const chipWidth = ({ title, isMatching: hasNoBorder }: FooterChip) =>
+  textWidthUpperBound(title, FontSize.Body) +
+  2 * Spacing.InterElementHorizontal +
+  Spacing.InterListElement +
+  (hasNoBorder ? 0 : CHIP_BORDER);
+
+const renderChip = (chip: FooterChip) => <InputChip {...chip} />;
+
+export const FooterRow = ({ style, ...rest }: ViewProps) => (
+  <View {...rest} style={[useCardLook().footer, style]} />
+);
+
+type Props = { load: Load; isViewed: boolean; nonMatching: NonMatching };
+
+/** What the load is and how far it goes. */
+export const LoadSearchResultItemFooter = memo(({ load, nonMatching }: Props) => {
+  const look = useCardLook();
+  const { width } = useWindowDimensions();
+  const { computedMileage } = load;
+  const trip = computedMileage ? t(T.loadListItem.trip, { miles: formatNumber(computedMileage) }) : '';
+  const tripWidth = trip && textWidthUpperBound(trip, FontSize.ContentDetail) + Spacing.InterListElement;
+  const chips = footerChips(load, nonMatching);
+  return (
+    <FooterRow>
+      <View style={look.chips} testID="chips">
+        <FittingItems
+          availableWidth={width - 2 * CARD_PADDING - Number(tripWidth)}
+          items={chips}
+          renderItem={renderChip}
+          widths={chips.map(chipWidth)}
+        />
+      </View>
+      {trip ? (
+        <Text
+          numberOfLines={1}
+          style={[
+            look.tripLength,
+            !isMatching(LoadFields.Mileage, nonMatching.fields) && look.highlightedText,
+          ]}
+          testID="trip_length"
+        >
+          {trip}
+        </Text>
+      ) : null}
+    </FooterRow>
+  );
+});
+LoadSearchResultItemFooter.displayName = 'LoadSearchResultItemFooter';

@@ -1,0 +1,59 @@
+import type { ApiFacade } from '@/network/http/apiFacade';
+import { AuthenticationClient } from './authenticationClient';
+import { CompanyClient } from './companyClient';
+import { FeedbackClient } from './feedbackClient';
+import { FtpClient } from './ftpClient';
+import { GeocodingClient } from './geocodingClient';
+import { LatestUpdatesClient } from './latestUpdatesClient';
+import { LoadFeedbackClient } from './loadFeedbackClient';
+import { LoadsClient } from './loadsClient';
+import { LocationMatchClient } from './locationMatchClient';
+import { LocationsClient } from './locationsClient';
+import { MobileStateClient } from './mobileStateClient';
+import { MyLoadsClient } from './myLoadsClient';
+import { PendingActionApiClient } from './pendingActionApiClient';
+import { QuoteClient } from './quoteClient';
+import { RateCheckClient } from './rateCheckClient';
+import { ReeferRatesClient } from './reeferRatesClient';
+import { RegistrationClient } from './registrationClient';
+import { RouteClient } from './routeClient';
+import { SettingsClient } from './settingsClient';
+import { SupportClient } from './supportClient';
+import { TermsAndConditionsClient } from './termsAndConditionsClient';
+import { TmsClient } from './tmsClient';
+import { TrackingClient } from './trackingClient';
+import { TrucksClient } from './trucksClient';
+import { UserClient } from './userClient';
+import { VerifyPhoneClient } from './verifyPhoneClient';
+
+/** Every client, one line each. */
+export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
+  authentication: new AuthenticationClient(api),
+  company: new CompanyClient(api),
+  feedback: new FeedbackClient(api),
+  ftp: new FtpClient(api),
+  geocoding: new GeocodingClient(api),
+  latestUpdates: new LatestUpdatesClient(api),
+  loadFeedback: new LoadFeedbackClient(api),
+  loads: new LoadsClient(api, isLiveOrBeta),
+  locationMatch: new LocationMatchClient(api),
+  locations: new LocationsClient(api),
+  mobileState: new MobileStateClient(api),
+  myLoads: new MyLoadsClient(api),
+  pendingActionApi: new PendingActionApiClient(api),
+  quote: new QuoteClient(api),
+  rateCheck: new RateCheckClient(api),
+  reeferRates: new ReeferRatesClient(api),
+  registration: new RegistrationClient(api),
+  route: new RouteClient(api),
+  settings: new SettingsClient(api),
+  support: new SupportClient(api),
+  termsAndConditions: new TermsAndConditionsClient(api),
+  tms: new TmsClient(api),
+  tracking: new TrackingClient(api),
+  trucks: new TrucksClient(api),
+  user: new UserClient(api),
+  verifyPhone: new VerifyPhoneClient(api),
+});
+
+export type Clients = ReturnType<typeof createClients>;

@@ -1,0 +1,120 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
+import { LoadSearchResults } from '@/component/loadSearch/results/list/LoadSearchResults';
+import { useResultList } from '@/component/loadSearch/results/useResultList';
+import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
+import { SearchCriteriaSummary } from '@/component/loadSearch/header/LoadSearchHeader';
+import {
+  type FilterChange,
+  FilterFields,
+  SearchFilterBar,
+} from '@/component/loadSearch/header/SearchFilterBar';
+import { createDatePickerNavigationParameters } from '@/component/loadSearch/form/datePickerParams';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { useNavigation, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { backhaulsActions } from '@/store/backhauls/actions';
+import { updateBackhaulsFilters } from '@/store/backhaulsFilters/actions';
+import { removeLoad } from '@/store/loadDetails/actions';
+import { applyFiltersToRequest } from '@/store/searchForm/converters';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { addRadius } from '@/util/location/radius';
+import { type KeysSortByOption, keySortByToLoadSearchSort, turnedRound } from '@/util/search/sortOptions';
+
+const { BackhaulsLoadSearchResult, FilterLoadSort, DatePicker } = NavigationRoutes;
+const NO_DATES: readonly string[] = [];
+
+/** Loads that bring the truck back from where another load ends. Their order is theirs alone. */
+export const BackhaulsLoadSearchResultScreen = () => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const request = useSelector(state => state.backhauls.listSearchRequest);
+  const filters = useSelector(state => state.backhaulsFilters.filters);
+  const dates = useSelector(state => state.datePicker.datesMap[BackhaulsLoadSearchResult]) ?? NO_DATES;
+  const [sortBy, setSortBy] = useState(useSelector(state => state.loadSearch.sortBy));
+  const list = useResultList('backhauls');
+  const { totalLoadsCount, isLoading } = list;
+
+  const search = useLatest((criteria: LoadSearchRequest) => {
+    const metadata = { ...criteria.metadata, sortBy: keySortByToLoadSearchSort(sortBy) };
+    dispatch(backhaulsActions.searchBackhaulsLoads(addRadius({ ...criteria, metadata })));
+  });
+  useEffect(() => {
+    search(request);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- each search brings a new request
+  }, [sortBy]);
+  useEffect(() => () => void dispatch(backhaulsActions.clearBackhauls()), [dispatch]);
+  useAutoRefresh(() => dispatch(backhaulsActions.performAutoRefresh()), !isLoading);
+
+  const title = t(T.routing.backhauls);
+  const countedTitle = totalLoadsCount > 0 ? `${totalLoadsCount} ${title}` : title;
+  useNavigationOptions(useMemo(() => ({ title: countedTitle }), [countedTitle]));
+
+  const change = ({ type, value }: FilterChange) => {
+    if (type === FilterFields.SortBy) {
+      setSortBy(value);
+      return;
+    }
+    const datesSelected = [...value];
+    dispatch(updateBackhaulsFilters({ datesSelected }));
+    search(applyFiltersToRequest({ ...filters, datesSelected }, request));
+  };
+
+  const sort = (value: KeysSortByOption) => change({ type: FilterFields.SortBy, value });
+
+  return (
+    <ScreenView testID="backhaul_results">
+      <SearchCriteriaSummary searchRequest={request} />
+      <SearchFilterBar
+        isBackhaul
+        onChangeSortDirection={() => sort(turnedRound(sortBy))}
+        onFiltersChange={change}
+        onPickupDate={() =>
+          navigatePush(
+            navigation,
+            DatePicker,
+            createDatePickerNavigationParameters(BackhaulsLoadSearchResult, dates),
+            'DatePicker_backhauls',
+          )
+        }
+        onSortBy={() =>
+          navigatePush(
+            navigation,
+            FilterLoadSort,
+            createFilterLoadSortingNavigationParams({ sortSelection: sortBy, onSortChange: sort }),
+            'FilterLoadSort_backhauls',
+          )
+        }
+        sortBy={sortBy}
+      />
+      <LoadSearchResults
+        {...list}
+        isBackhauls
+        nextSearchLoads={useCallback(
+          () => dispatch(backhaulsActions.getBackhaulsNextSearchLoads()),
+          [dispatch],
+        )}
+        onLoadPress={useOpenLoad(NavigationRoutes.BackhaulsLoadSearchDetails)}
+        removeLoad={useCallback((loadID: string) => dispatch(removeLoad(loadID)), [dispatch])}
+        searchLoads={useCallback(
+          (again?: LoadSearchRequest) => {
+            if (again) search(again);
+            else dispatch(backhaulsActions.searchBackhaulsLoads());
+          },
+          [dispatch, search],
+        )}
+        searchRequest={request}
+        shouldHideSimilarButtons={false}
+        showSimilarLoads={useCallback(
+          (show: boolean) => dispatch(backhaulsActions.showBackhaulsSimilarLoads(show)),
+          [dispatch],
+        )}
+      />
+    </ScreenView>
+  );
+};

@@ -1,0 +1,69 @@
+import { useCallback, useState } from 'react';
+import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { T, t } from '@/i18n/t';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { resendConfirmationEmail } from '@/store/authentication/actions';
+import { fetchUserSettings } from '@/store/settings/actions';
+import { saysEmailIsUnverified } from '@/store/settings/reducer';
+import { displayToast } from '@/store/toast/actions';
+import { fetchUser } from '@/store/user/actions';
+import { fetchTrucks } from '@/store/trucks/actions';
+
+enum VerificationRequestType {
+  CHECK_IF_VERIFIED,
+  RESEND_VERIFICATION_EMAIL,
+}
+
+/** Asks whether the e-mail is verified by now, or for another e-mail, and goes on as soon as it is. */
+export const useVerification = () => {
+  const dispatch = useDispatch();
+  const settings = useSelector(state => state.settings);
+  const { isSending, sentTime, sentSuccessfully } = useSelector(
+    state => state.authentication.confirmationEmail,
+  );
+  const [lastRequest, setLastRequest] = useState<VerificationRequestType>();
+  const isChecking = settings.isLoadingUserSettings;
+
+  useDidUpdate(() => {
+    if (sentTime && sentSuccessfully) dispatch(displayToast(t(T.emailVerification.emailSent), sentTime));
+  }, [sentTime]);
+
+  useDidUpdate(() => {
+    if (!settings.isEmailVerified) return;
+    dispatch(fetchUser(true, true));
+    // Refused as long as the e-mail was not verified.
+    dispatch(fetchTrucks());
+    NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
+  }, [settings.isEmailVerified]);
+
+  // The link in the e-mail checks too.
+  useDidUpdate(() => {
+    if (isChecking) setLastRequest(VerificationRequestType.CHECK_IF_VERIFIED);
+  }, [isChecking]);
+
+  const errorText = () => {
+    if (isChecking || isSending || lastRequest === undefined) return '';
+    if (lastRequest === VerificationRequestType.RESEND_VERIFICATION_EMAIL)
+      return sentSuccessfully ? '' : t(T.emailVerification.emailSentError);
+    if (!settings.userSettingsError) return '';
+    return t(
+      saysEmailIsUnverified(settings.userSettingsError)
+        ? T.emailVerification.error
+        : T.general.genericErrorPage.title,
+    );
+  };
+
+  return {
+    error: errorText(),
+    isChecking,
+    check: useCallback(() => {
+      dispatch(fetchUserSettings(true));
+    }, [dispatch]),
+    resend: useCallback(() => {
+      dispatch(resendConfirmationEmail());
+      setLastRequest(VerificationRequestType.RESEND_VERIFICATION_EMAIL);
+    }, [dispatch]),
+  };
+};

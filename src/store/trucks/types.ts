@@ -1,0 +1,24 @@
+import type { Outcome } from '@/store/core/outcome';
+import type { Truck } from '@/util/domain/truck';
+
+export type UserTrucksState = {
+  isLoading: boolean;
+  trucks: Truck[];
+  /** Absent until the service has answered: only then does an empty list mean "no truck". */
+  didTrucksLoadSuccessfully?: boolean;
+  saved?: Outcome;
+  edited?: Outcome;
+  deleted?: Outcome;
+  /** The truck being edited, or that of the post being changed. */
+  activeTruck?: Truck;
+  /** Asked for as the active truck; answers about others come too late. */
+  awaitedTruckId?: string;
+  /** Chosen for the truck post form. */
+  selectedTruck?: Truck;
+};
+
+declare module '@/store/core/types' {
+  interface RootState {
+    userTrucks: UserTrucksState;
+  }
+}

@@ -1,0 +1,103 @@
+import { Subject } from 'rxjs';
+import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
+import { createTestStore } from '@/store/testStore';
+import { EquipmentType } from '@/util/domain/equipment';
+import type { Truck } from '@/util/domain/truck';
+import { userTrucks } from '.';
+import {
+  deleteTruck,
+  editTruck,
+  fetchTruck,
+  fetchTrucks,
+  saveTruck,
+  setActiveTruck,
+  setSelectedTruck,
+} from './actions';
+import { formatDefaultLengthWeight } from './truckSize';
+
+const setUp = () => {
+  const answers: Subject<ApiResult>[] = [];
+  const { store, requests } = createTestStore([userTrucks], () => {
+    const answer = new Subject<ApiResult>();
+    answers.push(answer);
+    return answer;
+  });
+  return {
+    store,
+    requests,
+    state: () => store.getState().userTrucks,
+    answer: (index: number, result: object) => {
+      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
+      answers[index]?.complete();
+    },
+  };
+};
+
+const truck = (id: string, more: Partial<Truck> = {}) => ({
+  id,
+  displayName: `Truck ${id}`,
+  equipmentType: EquipmentType.Flatbed,
+  ...more,
+});
+
+test('"more than" is the last stop of the slider in the app and no value on the way', () => {
+  const { store, requests, state, answer } = setUp();
+  const open = { defaultLength: 54, defaultWeight: 49_000 };
+  store.dispatch(saveTruck(truck('1', open)));
+  expect(requests[0]?.data).toEqual({
+    ...truck('1'),
+    createAvailability: false,
+    lengthIsSet: true,
+    weightIsSet: true,
+  });
+  answer(0, truck('1', { defaultWeight: 0 }));
+  expect(state().trucks).toEqual([truck('1', open)]);
+});
+
+test('the active truck is the one asked for last, whatever still arrives', () => {
+  const { store, state, answer } = setUp();
+  store.dispatch(fetchTruck('1'));
+  store.dispatch(fetchTruck('2'));
+  answer(1, truck('2'));
+  answer(0, truck('1'));
+  expect(state().activeTruck?.id).toBe('2');
+
+  store.dispatch(fetchTruck('1'));
+  store.dispatch(setActiveTruck(truck('3')));
+  answer(2, truck('1'));
+  expect(state().activeTruck?.id).toBe('3');
+});
+
+test('outcomes belong to their truck; a failed list keeps the trucks', () => {
+  const { store, state, answer } = setUp();
+  store.dispatch(fetchTrucks());
+  answer(0, [truck('1'), truck('2')]);
+  store.dispatch(editTruck(truck('1')));
+  store.dispatch(editTruck(truck('2')));
+  answer(1, truck('1', { displayName: 'Old Bessie' }));
+  expect(state().trucks[0]?.displayName).toBe('Old Bessie');
+  expect(state().edited).toEqual({ isRunning: true, id: '2' });
+  answer(2, new ApiError(409, 4090036, 'Taken'));
+  expect(state().edited).toMatchObject({ isRunning: false, id: '2', error: { code: 4090036 } });
+
+  store.dispatch(setSelectedTruck(truck('1')));
+  store.dispatch(deleteTruck('1'));
+  answer(3, {});
+  store.dispatch(fetchTrucks());
+  answer(4, new ApiError(500));
+  expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
+  expect(state().selectedTruck).toBeUndefined();
+});
+
+test.each([
+  [undefined, true, 0, 0],
+  [{ defaultLength: 54, defaultWeight: 49_000 }, false, 54, 49_000],
+  [{ defaultLength: 54, defaultWeight: 49_000 }, true, 54, 48_001],
+  [{ lengthIsSet: true, weightIsSet: true }, true, 54, 48_001],
+  [{}, false, 0, 0],
+])(
+  '%p, for a load search: %p, gives %p ft and %p lbs',
+  (size, forLoadSearch, defaultLength, defaultWeight) => {
+    expect(formatDefaultLengthWeight(size, forLoadSearch)).toEqual({ defaultLength, defaultWeight });
+  },
+);
