@@ -6,7 +6,7 @@ import { LinkType, type PendingActionLink, PendingActionType } from '@/network/h
 import { links as phoneLinks } from '@/platform/links';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { dismissDialog, showDialog, showSimplePrompt } from '@/store/dialog/actions';
-import { PENDING_ACTION_API_CALL, pendingActionDisplay } from '@/store/pendingAction/actions';
+import { pendingActionApiCall, pendingActionDisplay } from '@/store/pendingAction/actions';
 import { features } from '@/store/root';
 import { displayToast } from '@/store/toast/actions';
 import { fetchMaintenancePopupSettings, maintenancePopupSettingsUpdated } from '@/store/user/actions';
@@ -81,7 +81,7 @@ test('one link is the way to close the dialog, the others are its buttons', asyn
   ]);
   await act(async () => dialog().onDismiss?.());
   expect(dialog().show).toBe(false);
-  expect(actions.filter(({ type }) => type === PENDING_ACTION_API_CALL)).toMatchObject([{ url: '/b' }]);
+  expect(actions.filter(({ type }) => type === pendingActionApiCall.type)).toMatchObject([{ url: '/b' }]);
 });
 
 test.each([

@@ -1,15 +1,13 @@
 import { T, t } from '@/i18n/t';
+import { action } from '@/store/core/actions';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { ActionType, createCancelButton, createOkButton } from './buttons';
 import type { DialogPayload } from './types';
 
-export const SHOW_DIALOG = 'SHOW_DIALOG';
-export const DISMISS_DIALOG = 'DISMISS_DIALOG';
-
 /** Dropped while another dialog shows; to replace that one, dispatch `dismissDialog` first. */
-export const showDialog = (payload: DialogPayload) => ({ type: SHOW_DIALOG, payload });
+export const showDialog = action('SHOW_DIALOG', (payload: DialogPayload) => ({ payload }));
 
-export const dismissDialog = () => ({ type: DISMISS_DIALOG });
+export const dismissDialog = action('DISMISS_DIALOG');
 
 export const showSimplePrompt = ({ title, content }: { title: string; content: string }) =>
   showDialog({

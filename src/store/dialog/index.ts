@@ -1,4 +1,4 @@
 import type { Feature } from '@/store/core/types';
-import { DialogReducer } from './reducer';
+import { dialogReducer } from './reducer';
 
-export const dialog: Feature = { slices: { dialog: DialogReducer } };
+export const dialog: Feature = { slices: { dialog: dialogReducer } };

@@ -1,6 +1,5 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
-import { DISMISS_DIALOG, SHOW_DIALOG, type showDialog } from './actions';
+import { dismissDialog, showDialog } from './actions';
 import type { DialogState } from './types';
 
 const initialState: DialogState = {
@@ -12,11 +11,12 @@ const initialState: DialogState = {
   hasCloseButton: false,
 };
 
-export const DialogReducer = createReducer<DialogState>(initialState, {
-  [SHOW_DIALOG]: (state, { payload }: ActionOf<typeof showDialog>) =>
+export const dialogReducer = createReducer<DialogState>(initialState, on => {
+  on(showDialog, (state, { payload }) =>
     state.show ? undefined : { ...initialState, ...payload, show: true },
+  );
   // The content stays, so that the dialog does not go blank while it fades out.
-  [DISMISS_DIALOG]: state => {
+  on(dismissDialog, state => {
     state.show = false;
-  },
+  });
 });

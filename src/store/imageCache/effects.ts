@@ -1,27 +1,20 @@
-import { map, mergeMap, of } from 'rxjs';
+import { of } from 'rxjs';
 import type { ApiFacade } from '@/network/http/apiFacade';
-import { authenticationToApiOptions } from '@/network/http/types';
-import { toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { Epic } from '@/store/core/types';
-import { FETCH_IMAGE, fetchedImage, type FetchImageAction } from './actions';
+import { ApiResponseSuccess, authenticationToApiOptions } from '@/network/http/types';
+import { answer } from '@/store/core/effects';
+import { fetchedImage, fetchImage } from './actions';
 
-export const createCachedImageEpic =
-  (api: Pick<ApiFacade, 'get$'>): Epic =>
-  (action$, state$) =>
-    action$.pipe(
-      ofType<FetchImageAction>(FETCH_IMAGE),
-      mergeMap(({ imageURL }) => {
-        if (state$.value.imageCache.cache[imageURL]) {
-          return of(fetchedImage(imageURL, { success: true, payload: undefined }));
-        }
-        return api
-          .get$<string>(
+export const createCachedImageEpic = (api: Pick<ApiFacade, 'get$'>) =>
+  answer(
+    fetchImage,
+    ({ imageURL }, { imageCache }) =>
+      imageCache.cache[imageURL]
+        ? of(new ApiResponseSuccess<string | undefined>(200))
+        : api.get$<string | undefined>(
             imageURL,
             undefined,
             { responseType: 'arraybuffer' },
             authenticationToApiOptions(false),
-          )
-          .pipe(map(result => fetchedImage(imageURL, toActionResponse(result))));
-      }),
-    );
+          ),
+    (response, { imageURL }) => fetchedImage(imageURL, response),
+  );

@@ -3,7 +3,7 @@ import { ApiError, ApiResponseSuccess, type ApiResult$ } from '@/network/http/ty
 import type { AppAction, RootState, StateStream } from '@/store/core/types';
 import { fetchedImage, fetchImage } from './actions';
 import { createCachedImageEpic } from './effects';
-import { ImageCacheReducer } from './reducer';
+import { imageCacheReducer } from './reducer';
 
 const logo = 'https://images.example/logo.png';
 
@@ -15,11 +15,11 @@ const run = async (cache: Record<string, string>, answer: ApiResult$) => {
   const actions = await lastValueFrom(
     createCachedImageEpic({ get$ } as never)(of(fetchImage(logo)), state$).pipe(toArray()),
   );
-  const state = actions.reduce((current, action: AppAction) => ImageCacheReducer(current, action), { cache });
+  const state = actions.reduce((current, action: AppAction) => imageCacheReducer(current, action), { cache });
   return { get$, state };
 };
 
-it('keeps a fetched logo and asks for it without the user’s token', async () => {
+test('keeps a fetched logo and asks for it without the user’s token', async () => {
   const { get$, state } = await run({}, of(new ApiResponseSuccess(200, 'R0lG')));
   expect(state.cache).toEqual({ [logo]: 'R0lG' });
   expect(get$).toHaveBeenCalledWith(
@@ -30,15 +30,15 @@ it('keeps a fetched logo and asks for it without the user’s token', async () =
   );
 });
 
-it('does not fetch a known logo again', async () => {
+test('does not fetch a known logo again', async () => {
   const { get$, state } = await run({ [logo]: 'R0lG' }, of(new ApiResponseSuccess(200, 'new')));
   expect(get$).not.toHaveBeenCalled();
   expect(state.cache).toEqual({ [logo]: 'R0lG' });
 });
 
-it('holds nothing for a failed or empty answer, so that the next display asks again', async () => {
+test('holds nothing for a failed or empty answer, so that the next display asks again', async () => {
   expect((await run({}, of(new ApiError(404)))).state.cache).toEqual({});
-  expect(ImageCacheReducer({ cache: {} }, fetchedImage(logo, { success: true, payload: '' })).cache).toEqual(
+  expect(imageCacheReducer({ cache: {} }, fetchedImage(logo, { success: true, payload: '' })).cache).toEqual(
     {},
   );
 });

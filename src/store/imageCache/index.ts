@@ -1,8 +1,8 @@
 import type { Feature } from '@/store/core/types';
 import { createCachedImageEpic } from './effects';
-import { ImageCacheReducer } from './reducer';
+import { imageCacheReducer } from './reducer';
 
 export const imageCache: Feature = {
-  slices: { imageCache: ImageCacheReducer },
+  slices: { imageCache: imageCacheReducer },
   effects: ({ rawApiService }) => [createCachedImageEpic(rawApiService)],
 };

@@ -1,10 +1,9 @@
-import { caseOf, createReducer } from '@/store/core/reducer';
-import { FETCHED_IMAGE, type FetchedImageAction } from './actions';
+import { createReducer } from '@/store/core/reducer';
+import { fetchedImage } from './actions';
 import type { ImageCacheState } from './types';
 
-export const ImageCacheReducer = createReducer<ImageCacheState>(
-  { cache: {} },
-  caseOf<ImageCacheState, FetchedImageAction>(FETCHED_IMAGE, (state, { imageURL, response }) => {
+export const imageCacheReducer = createReducer<ImageCacheState>({ cache: {} }, on => {
+  on(fetchedImage, (state, { imageURL, response }) => {
     if (response.success && response.payload) state.cache[imageURL] = response.payload;
-  }),
-);
+  });
+});

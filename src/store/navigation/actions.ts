@@ -1,8 +1,6 @@
+import { action } from '@/store/core/actions';
 import type { NavigationRoutes } from '@/wiring/routes';
 
-export const UPDATE_NAVIGATION = 'UPDATE_NAVIGATION';
-
-export const updateNavigationScreen = (currentScreen: NavigationRoutes) => ({
-  type: UPDATE_NAVIGATION,
+export const updateNavigationScreen = action('UPDATE_NAVIGATION', (currentScreen: NavigationRoutes) => ({
   currentScreen,
-});
+}));

@@ -1,8 +1,8 @@
 import type { Feature } from '@/store/core/types';
-import { createPendingActionApiCallEpic } from './effects';
+import { pendingActionEffects } from './effects';
 import { pendingActionReducer } from './reducer';
 
 export const pendingAction: Feature = {
   slices: { pendingAction: pendingActionReducer },
-  effects: ({ standardApiService }) => [createPendingActionApiCallEpic(standardApiService)],
+  effects: pendingActionEffects,
 };

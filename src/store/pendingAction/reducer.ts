@@ -1,20 +1,12 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
-import {
-  PENDING_ACTION_DISPLAY,
-  PENDING_ACTION_DISPLAY_FULFILLED,
-  type pendingActionDisplay,
-} from './actions';
+import { pendingActionDisplay, pendingActionDisplayFulfilled } from './actions';
 import type { PendingActionState } from './types';
 
-export const pendingActionReducer = createReducer<PendingActionState>(
-  {},
-  {
-    [PENDING_ACTION_DISPLAY]: (state, { action }: ActionOf<typeof pendingActionDisplay>) => {
-      state.displayPendingAction = action;
-    },
-    [PENDING_ACTION_DISPLAY_FULFILLED]: state => {
-      delete state.displayPendingAction;
-    },
-  },
-);
+export const pendingActionReducer = createReducer<PendingActionState>({}, on => {
+  on(pendingActionDisplay, (state, { action }) => {
+    state.displayPendingAction = action;
+  });
+  on(pendingActionDisplayFulfilled, state => {
+    delete state.displayPendingAction;
+  });
+});

@@ -1,18 +1,15 @@
-export enum ServiceCodeAction {
-  Request = 'SHOULD_REQUEST_SERVICE_CODE',
-  Dispose = 'SHOULD_DISPOSE_SERVICE_CODE',
-  RequestCompleted = 'REQUEST_SERVICE_CODE_REQUEST_COMPLETED',
-}
+import { action, type ActionResponse } from '@/store/core/actions';
 
-export const shouldRequestServiceCode = (isUserSignedIn: boolean) => ({
-  type: ServiceCodeAction.Request,
+export const shouldRequestServiceCode = action('SHOULD_REQUEST_SERVICE_CODE', (isUserSignedIn: boolean) => ({
   isUserSignedIn,
-});
+}));
 
-export const shouldDisposeServiceCode = () => ({ type: ServiceCodeAction.Dispose });
+export const shouldDisposeServiceCode = action('SHOULD_DISPOSE_SERVICE_CODE');
 
-export const serviceCodeRequestCompleted = (success: boolean, serviceCode?: string) => ({
-  type: ServiceCodeAction.RequestCompleted,
-  success,
-  serviceCode,
-});
+export const serviceCodeRequestCompleted = action(
+  'REQUEST_SERVICE_CODE_REQUEST_COMPLETED',
+  (response: ActionResponse<{ serviceCode?: string } | undefined>) => ({
+    success: response.success,
+    serviceCode: response.success ? response.payload?.serviceCode : undefined,
+  }),
+);

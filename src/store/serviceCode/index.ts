@@ -1,10 +1,8 @@
 import type { Feature } from '@/store/core/types';
-import { createServiceCodeEpic } from './effects';
-import { ServiceCodeReducer } from './reducer';
+import { serviceCodeEffects } from './effects';
+import { serviceCodeReducer } from './reducer';
 
 export const serviceCode: Feature = {
-  slices: { serviceCode: ServiceCodeReducer },
-  effects: ({ rawApiService, standardApiService }) => [
-    createServiceCodeEpic(rawApiService, standardApiService),
-  ],
+  slices: { serviceCode: serviceCodeReducer },
+  effects: serviceCodeEffects,
 };

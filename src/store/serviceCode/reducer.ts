@@ -1,23 +1,18 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
-import { ServiceCodeAction as Action, type serviceCodeRequestCompleted } from './actions';
+import { serviceCodeRequestCompleted, shouldDisposeServiceCode, shouldRequestServiceCode } from './actions';
 import type { ServiceCodeState } from './types';
 
-export const ServiceCodeReducer = createReducer<ServiceCodeState>(
-  { serviceCode: '', isLoadingServiceCode: false },
-  {
-    [Action.Request]: state => {
-      state.isLoadingServiceCode = true;
-    },
-    [Action.Dispose]: state => {
-      state.serviceCode = '';
-    },
-    [Action.RequestCompleted]: (
-      state,
-      { serviceCode = '' }: ActionOf<typeof serviceCodeRequestCompleted>,
-    ) => {
-      state.serviceCode = serviceCode;
-      state.isLoadingServiceCode = false;
-    },
-  },
-);
+const initialState: ServiceCodeState = { serviceCode: '', isLoadingServiceCode: false };
+
+export const serviceCodeReducer = createReducer<ServiceCodeState>(initialState, on => {
+  on(shouldRequestServiceCode, state => {
+    state.isLoadingServiceCode = true;
+  });
+  on(shouldDisposeServiceCode, state => {
+    state.serviceCode = '';
+  });
+  on(serviceCodeRequestCompleted, (_, { serviceCode = '' }) => ({
+    serviceCode,
+    isLoadingServiceCode: false,
+  }));
+});

@@ -1,25 +1,13 @@
 import type { LegalDocument } from '@/network/clients/termsAndConditionsClient';
-import type { ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
 
-export enum TermsAndConditionsAction {
-  FetchTermsOfService = 'FETCH_TERMS_OF_SERVICE',
-  TermsOfServiceFetched = 'TERMS_OF_SERVICE_FETCHED',
-  FetchPrivacyPolicy = 'FETCH_PRIVACY_POLICY',
-  PrivacyPolicyFetched = 'PRIVACY_POLICY_FETCHED',
-}
-
-type DocumentResponse = ActionResponse<LegalDocument | undefined>;
-
-export const fetchTermsOfService = () => ({ type: TermsAndConditionsAction.FetchTermsOfService });
-
-export const fetchPrivacyPolicy = () => ({ type: TermsAndConditionsAction.FetchPrivacyPolicy });
-
-export const termsofServiceResponse = (termsandConditionsResponse: DocumentResponse) => ({
-  type: TermsAndConditionsAction.TermsOfServiceFetched,
-  termsandConditionsResponse,
+/** An answer without a document is as good as none. */
+const textOf = (response: ActionResponse<LegalDocument | undefined>) => ({
+  text: response.success ? response.payload?.text : undefined,
 });
 
-export const privacyPolicyResponse = (termsandConditionsResponse: DocumentResponse) => ({
-  type: TermsAndConditionsAction.PrivacyPolicyFetched,
-  termsandConditionsResponse,
-});
+export const fetchTermsOfService = action('FETCH_TERMS_OF_SERVICE');
+export const termsOfServiceFetched = action('TERMS_OF_SERVICE_FETCHED', textOf);
+
+export const fetchPrivacyPolicy = action('FETCH_PRIVACY_POLICY');
+export const privacyPolicyFetched = action('PRIVACY_POLICY_FETCHED', textOf);

@@ -1,25 +1,13 @@
-import { merge } from 'rxjs';
-import { TermsAndConditionsClient } from '@/network/clients/termsAndConditionsClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
-import { simpleApiEpicToAction } from '@/store/core/effects';
-import type { Epic } from '@/store/core/types';
-import { privacyPolicyResponse, TermsAndConditionsAction as Action, termsofServiceResponse } from './actions';
+import type { Services } from '@/network/services';
+import { answer } from '@/store/core/effects';
+import {
+  fetchPrivacyPolicy,
+  fetchTermsOfService,
+  privacyPolicyFetched,
+  termsOfServiceFetched,
+} from './actions';
 
-export const createTermsAndConditionsEpic = (rawApiService: ApiFacade): Epic => {
-  const client = new TermsAndConditionsClient(rawApiService);
-  return action$ =>
-    merge(
-      simpleApiEpicToAction(
-        action$,
-        Action.FetchTermsOfService,
-        () => client.fetchTermsOfService$(),
-        termsofServiceResponse,
-      ),
-      simpleApiEpicToAction(
-        action$,
-        Action.FetchPrivacyPolicy,
-        () => client.fetchPrivacyPolicy$(),
-        privacyPolicyResponse,
-      ),
-    );
-};
+export const termsAndConditionsEffects = ({ openClients: { termsAndConditions } }: Services) => [
+  answer(fetchTermsOfService, () => termsAndConditions.fetchTermsOfService$(), termsOfServiceFetched),
+  answer(fetchPrivacyPolicy, () => termsAndConditions.fetchPrivacyPolicy$(), privacyPolicyFetched),
+];

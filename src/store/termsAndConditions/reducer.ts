@@ -1,49 +1,40 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import {
-  type privacyPolicyResponse,
-  TermsAndConditionsAction as Action,
-  type termsofServiceResponse,
+  fetchPrivacyPolicy,
+  fetchTermsOfService,
+  privacyPolicyFetched,
+  termsOfServiceFetched,
 } from './actions';
 import type { TermsAndConditionsState } from './types';
 
-type Answer = ActionOf<typeof termsofServiceResponse> | ActionOf<typeof privacyPolicyResponse>;
+const initialState: TermsAndConditionsState = {
+  termsOfService: '',
+  isLoadingTermsOfService: false,
+  hasTermsOfServiceError: false,
+  privacyPolicy: '',
+  isLoadingPrivacyPolicy: false,
+  hasPrivacyPolicyError: false,
+};
 
-/** An answer without a document is as good as none. */
-const textIn = ({ termsandConditionsResponse: response }: Answer) =>
-  response.success ? response.payload?.text : undefined;
-
-export const termsAndConditionsReducer = createReducer<TermsAndConditionsState>(
-  {
-    termsOfService: '',
-    isLoadingTermsOfService: false,
-    hasTermsOfServiceError: false,
-    privacyPolicy: '',
-    isLoadingPrivacyPolicy: false,
-    hasPrivacyPolicyError: false,
-  },
-  {
-    [Action.FetchTermsOfService]: state => {
-      state.termsOfService = '';
-      state.isLoadingTermsOfService = true;
-      state.hasTermsOfServiceError = false;
-    },
-    [Action.TermsOfServiceFetched]: (state, action: Answer) => {
-      const text = textIn(action);
-      state.termsOfService = text ?? '';
-      state.isLoadingTermsOfService = false;
-      state.hasTermsOfServiceError = text === undefined;
-    },
-    [Action.FetchPrivacyPolicy]: state => {
-      state.privacyPolicy = '';
-      state.isLoadingPrivacyPolicy = true;
-      state.hasPrivacyPolicyError = false;
-    },
-    [Action.PrivacyPolicyFetched]: (state, action: Answer) => {
-      const text = textIn(action);
-      state.privacyPolicy = text ?? '';
-      state.isLoadingPrivacyPolicy = false;
-      state.hasPrivacyPolicyError = text === undefined;
-    },
-  },
-);
+export const termsAndConditionsReducer = createReducer<TermsAndConditionsState>(initialState, on => {
+  on(fetchTermsOfService, state => {
+    state.termsOfService = '';
+    state.isLoadingTermsOfService = true;
+    state.hasTermsOfServiceError = false;
+  });
+  on(termsOfServiceFetched, (state, { text }) => {
+    state.termsOfService = text ?? '';
+    state.isLoadingTermsOfService = false;
+    state.hasTermsOfServiceError = text === undefined;
+  });
+  on(fetchPrivacyPolicy, state => {
+    state.privacyPolicy = '';
+    state.isLoadingPrivacyPolicy = true;
+    state.hasPrivacyPolicyError = false;
+  });
+  on(privacyPolicyFetched, (state, { text }) => {
+    state.privacyPolicy = text ?? '';
+    state.isLoadingPrivacyPolicy = false;
+    state.hasPrivacyPolicyError = text === undefined;
+  });
+});

@@ -1,8 +1,7 @@
-export const DISPLAY_TOAST = 'DISPLAY_TOAST';
+import { action } from '@/store/core/actions';
 
 /** A toast shows once for each identifier: pass the time in milliseconds, or whatever changes with the request. */
-export const displayToast = (message: string, uniqueIdentifier: number) => ({
-  type: DISPLAY_TOAST,
+export const displayToast = action('DISPLAY_TOAST', (message: string, uniqueIdentifier: number) => ({
   message,
   uniqueIdentifier,
-});
+}));

@@ -1,29 +1,24 @@
-import type { ActionOf } from '@/store/core/actions';
+import { action } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import type { UnderDevelopmentState } from './types';
 
 /** Names of unfinished features; a developer switches them on in the developer screens. */
 export const AppUnderDevelopmentFlag: readonly string[] = [];
 
-const UPDATE_UNDER_DEVELOPMENT_FLAG_STATUSES = 'UPDATE_UNDER_DEVELOPMENT_FLAG_STATUSES';
-
 type FlagUpdate = { flag: string; isEnabled: boolean };
 
-const updateFlagStatuses = (flagUpdates: readonly FlagUpdate[]) => ({
-  type: UPDATE_UNDER_DEVELOPMENT_FLAG_STATUSES,
-  flagUpdates,
-});
+const updateFlagStatuses = action(
+  'UPDATE_UNDER_DEVELOPMENT_FLAG_STATUSES',
+  (flagUpdates: readonly FlagUpdate[]) => ({ flagUpdates }),
+);
 
 export const createUnderDevelopmentReducer = (names: readonly string[]) => ({
   reducer: createReducer<UnderDevelopmentState>(
     { flags: Object.fromEntries(names.map(name => [name, false])) },
-    {
-      [UPDATE_UNDER_DEVELOPMENT_FLAG_STATUSES]: (
-        state,
-        { flagUpdates }: ActionOf<typeof updateFlagStatuses>,
-      ) => {
+    on => {
+      on(updateFlagStatuses, (state, { flagUpdates }) => {
         for (const { flag, isEnabled } of flagUpdates) state.flags[flag] = isEnabled;
-      },
+      });
     },
   ),
   updateUnderDevelopmentFlagStatuses: updateFlagStatuses,

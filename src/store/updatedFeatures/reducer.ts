@@ -1,12 +1,6 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import { isDateExpired, todayInUtcIsoString } from '@/util/date/fromNow';
-import {
-  ADD_UPDATED_FEATURE_LABEL,
-  REMOVE_EXPIRED_UPDATED_FEATURE_LABEL,
-  REMOVE_UPDATED_FEATURE_LABEL,
-  type removeUpdatedFeature,
-} from './actions';
+import { addUpdatedFeatureMark, removeExpiredUpdatedFeatureMark, removeUpdatedFeature } from './actions';
 import { updatedFeaturesConfig } from './config';
 import type { FeatureMark, FeatureMarks, FeatureNames, UpdatedFeaturesState } from './types';
 
@@ -20,25 +14,22 @@ const isNewAgain = (featureNames: FeatureNames, name: string, expirationDate?: s
 };
 
 export const createUpdatedFeaturesReducer = (config: FeatureMarks) =>
-  createReducer<UpdatedFeaturesState>(
-    { featureNames: {} },
-    {
-      [ADD_UPDATED_FEATURE_LABEL]: state => {
-        for (const [name, mark] of Object.entries(config)) {
-          if (isDateExpired(mark.expirationDate)) continue;
-          if (isNewAgain(state.featureNames, name, mark.expirationDate))
-            state.featureNames[name] = { ...mark, isVisited: false };
-        }
-      },
-      [REMOVE_EXPIRED_UPDATED_FEATURE_LABEL]: state => {
-        state.featureNames = pick(state.featureNames, (_, mark) => !isDateExpired(mark.expirationDate));
-        state.lastCheckedOn = todayInUtcIsoString();
-      },
-      [REMOVE_UPDATED_FEATURE_LABEL]: (state, { elementName }: ActionOf<typeof removeUpdatedFeature>) => {
-        state.featureNames[elementName] = { ...state.featureNames[elementName], isVisited: true };
-      },
-    },
-  );
+  createReducer<UpdatedFeaturesState>({ featureNames: {} }, on => {
+    on(addUpdatedFeatureMark, state => {
+      for (const [name, mark] of Object.entries(config)) {
+        if (isDateExpired(mark.expirationDate)) continue;
+        if (isNewAgain(state.featureNames, name, mark.expirationDate))
+          state.featureNames[name] = { ...mark, isVisited: false };
+      }
+    });
+    on(removeExpiredUpdatedFeatureMark, state => {
+      state.featureNames = pick(state.featureNames, (_, mark) => !isDateExpired(mark.expirationDate));
+      state.lastCheckedOn = todayInUtcIsoString();
+    });
+    on(removeUpdatedFeature, (state, { elementName }) => {
+      state.featureNames[elementName] = { ...state.featureNames[elementName], isVisited: true };
+    });
+  });
 
 /** Forgets what is no longer marked by this version of the app. */
 export const createUpdatedFeaturesStateReconciler =
