@@ -16,6 +16,7 @@ import { locations } from './locations';
 import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
+import { profit } from './profit';
 import { registration } from './registration';
 import { searchForm } from './searchForm';
 import { serviceCode } from './serviceCode';
@@ -48,6 +49,7 @@ export const features: readonly Feature[] = [
   mapSearch,
   navigation,
   pendingAction,
+  profit,
   registration,
   serviceCode,
   settings,

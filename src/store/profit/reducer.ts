@@ -1,0 +1,197 @@
+import type { Draft } from 'immer';
+import { createReducer } from '@/store/core/reducer';
+import {
+  createInitialProfitCalculatorState,
+  getValue,
+  isAnyFieldInvalid,
+  PROFIT_CALCULATOR_ADDITIONAL_COST_MAX_VALUE,
+  PROFIT_CALCULATOR_MAX_PERCENTAGE,
+  type ProfitCalculatorField,
+  type ProfitCalculatorState,
+} from '@/util/profit/calculator';
+import { textOfNumber } from '@/util/profit/numbers';
+import {
+  changeCostMile,
+  changeCostPerGallon,
+  changeDispatchFee,
+  changeDispatchFeeType,
+  changeFuelDiscount,
+  changeIsFuelDiscounted,
+  changeMiles,
+  changeMPG,
+  changeOtherFee,
+  changeRate,
+  changeTollCost,
+  clearUnpersistedValues,
+  type FieldChange,
+  onPressReset,
+  seedMPG,
+  seedTrip,
+  setIsFuelDiscounted,
+  type TripSeeds,
+} from './actions';
+
+type State = Draft<ProfitCalculatorState>;
+
+export const getNewField = (
+  change: FieldChange,
+  current: Readonly<ProfitCalculatorField>,
+): ProfitCalculatorField => {
+  const value = change.value || undefined;
+  return {
+    value,
+    isValid: !value || change.isValid !== false,
+    error: value ? (change.errors ?? current.error) : [],
+    default: change.default || undefined,
+    isTyped: true,
+    maxValue: current.maxValue,
+  };
+};
+
+/** Also takes away the red of what stood there before. */
+const put = (field: ProfitCalculatorField, value?: string) => {
+  field.value = value;
+  field.isValid = true;
+  field.error = [];
+  field.isTyped = undefined;
+};
+
+const rateFromPerMile = ({ miles, costPerMile, rate }: State) => {
+  rate.value = textOfNumber(getValue(costPerMile) * getValue(miles));
+};
+
+/** Without miles there is no rate per mile yet: the miles will tell it, and leave the rate. */
+const perMileFromRate = ({ miles, costPerMile, rate }: State) => {
+  const distance = getValue(miles);
+  costPerMile.value = distance === 0 ? undefined : textOfNumber(getValue(rate) / distance);
+  costPerMile.isValid = true;
+  costPerMile.error = [];
+};
+
+const setMiles = (state: State, miles: ProfitCalculatorField) => {
+  state.miles = miles;
+  const { costPerMile, rate } = state;
+  const isKnown = costPerMile.value !== undefined && !state.doesRateLead;
+  if (isKnown && !isAnyFieldInvalid(costPerMile, miles)) rateFromPerMile(state);
+  else if (rate.value && !isAnyFieldInvalid(rate, miles)) {
+    perMileFromRate(state);
+    state.doesRateLead = true;
+  }
+};
+
+const setCostPerMile = (state: State, costPerMile: ProfitCalculatorField) => {
+  state.costPerMile = costPerMile;
+  state.doesRateLead = false;
+  if (isAnyFieldInvalid(state.miles, costPerMile)) return;
+  if (getValue(costPerMile) * getValue(state.miles) > 0) rateFromPerMile(state);
+};
+
+const setRate = (state: State, rate: ProfitCalculatorField) => {
+  if (isAnyFieldInvalid(rate, state.miles)) return;
+  state.rate = rate;
+  perMileFromRate(state);
+  state.doesRateLead = getValue(state.miles) === 0;
+};
+
+const textOf = (seed?: number) => (seed ? textOfNumber(seed) : undefined);
+
+/** A rate for the whole trip goes before one for each mile. */
+const tripOf = ({ miles, rate, ratePerMile }: TripSeeds) => {
+  if (!miles) return { costPerMile: textOf(rate ? undefined : ratePerMile) };
+  const total = rate || (ratePerMile && ratePerMile * miles);
+  return { miles: textOf(miles), rate: textOf(total), costPerMile: textOf(total && total / miles) };
+};
+
+const fillTrip = (state: State, seeds: TripSeeds) => {
+  const { miles, rate, costPerMile } = state;
+  const trip = tripOf(seeds);
+  miles.default = trip.miles;
+  rate.default = trip.rate;
+  costPerMile.default = trip.costPerMile;
+  const isUntouched = ![miles, rate, costPerMile].some(({ isTyped }) => isTyped);
+  if (isUntouched) {
+    put(miles, trip.miles);
+    put(rate, trip.rate);
+    put(costPerMile, trip.costPerMile);
+    state.doesRateLead = false;
+  } else if (!miles.isTyped) {
+    if (!miles.value && trip.miles) setMiles(state, { ...miles, value: trip.miles });
+  } else if (!rate.isTyped && !costPerMile.isTyped && !getValue(rate) && trip.costPerMile) {
+    setCostPerMile(state, { ...costPerMile, value: trip.costPerMile });
+  }
+};
+
+const fillCost = (field: ProfitCalculatorField, seed?: number) => {
+  const value = textOf(seed);
+  field.default = value;
+  if (!field.isTyped) put(field, value);
+};
+
+/** Serves the tool, and each load's card on a copy of its own. */
+export const profitCalculatorReducer = createReducer<ProfitCalculatorState>(
+  createInitialProfitCalculatorState(),
+  on => {
+    on(changeMiles, (state, { data }) => setMiles(state, getNewField(data, state.miles)));
+    on(changeCostMile, (state, { data }) => setCostPerMile(state, getNewField(data, state.costPerMile)));
+    on(changeRate, (state, { data }) => setRate(state, getNewField(data, state.rate)));
+
+    on(changeMPG, (state, { data }) => {
+      state.mpg = getNewField(data, state.mpg);
+    });
+    on(changeCostPerGallon, (state, { data }) => {
+      state.costPerGallon = getNewField(data, state.costPerGallon);
+    });
+    on(changeFuelDiscount, (state, { data }) => {
+      state.costPerGallonDiscount = getNewField(data, state.costPerGallonDiscount);
+    });
+    on(changeTollCost, (state, { data }) => {
+      state.tollCost = getNewField(data, state.tollCost);
+    });
+    on(changeDispatchFee, (state, { data }) => {
+      state.dispatchFee = getNewField(data, state.dispatchFee);
+    });
+    on(changeOtherFee, (state, { data }) => {
+      state.otherFee = getNewField(data, state.otherFee);
+    });
+
+    on(changeDispatchFeeType, (state, { data: kind }) => {
+      const { dispatchFee } = state;
+      const isFlat = kind === '$';
+      const fee = getValue(dispatchFee);
+      state.isDispatchFeeFlatAmount = isFlat;
+      dispatchFee.value = textOfNumber(isFlat ? fee : Math.min(fee, PROFIT_CALCULATOR_MAX_PERCENTAGE));
+      dispatchFee.maxValue = isFlat
+        ? PROFIT_CALCULATOR_ADDITIONAL_COST_MAX_VALUE
+        : PROFIT_CALCULATOR_MAX_PERCENTAGE;
+    });
+    on(changeIsFuelDiscounted, state => {
+      state.isFuelDiscountChecked = !state.isFuelDiscountChecked;
+    });
+    on(setIsFuelDiscounted, (state, { data }) => {
+      state.isFuelDiscountChecked = data.isDiscounted;
+    });
+
+    on(seedMPG, ({ mpg }, { mpg: setting }) => fillCost(mpg, setting));
+    on(seedTrip, (state, { seeds }) => {
+      fillTrip(state, seeds);
+      fillCost(state.costPerGallon, seeds.costPerGallon);
+      fillCost(state.tollCost, seeds.tollCost);
+    });
+
+    on(onPressReset, state => {
+      const { miles, costPerMile, rate, costPerGallon, tollCost, otherFee } = state;
+      for (const field of [miles, costPerMile, costPerGallon, tollCost, otherFee]) put(field, field.default);
+      put(rate, miles.default && rate.default);
+      state.doesRateLead = false;
+    });
+    on(clearUnpersistedValues, state => {
+      const { miles, costPerMile, rate, costPerGallon, tollCost, otherFee } = state;
+      for (const field of [miles, costPerMile, rate, costPerGallon, tollCost, otherFee]) {
+        field.default = undefined;
+        put(field);
+      }
+      state.mpg.isTyped = undefined;
+      state.doesRateLead = false;
+    });
+  },
+);
