@@ -3,7 +3,7 @@ import { changeLanguage, parseLanguage, t, T } from './t';
 afterEach(() => changeLanguage('en'));
 
 describe('t', () => {
-  it.each([
+  test.each([
     ['a number', t(T.common.loadSearch.seeCountLoads, { count: 1 }), 'See 1 loads'],
     ['a missing value', t(T.quotes.fuelAdvance.requestBuilder.amount), 'Amount: '],
     ['an undefined value', t(T.wizard.step, { current: 2, total: undefined }), '2 of '],
@@ -21,7 +21,7 @@ describe('t', () => {
     ['the blanks around a piece', t(T.common.pcMiler.stop, { value: 2 }), 'Stop 2: '],
   ])('fills in %s', (_, shown, expected) => expect(shown).toBe(expected));
 
-  it('speaks English in every language', () => {
+  test('speaks English in every language', () => {
     for (const language of ['es', 'fr', 'EN', 'en_US', '']) {
       const whenDone = jest.fn();
       changeLanguage(language, whenDone);
@@ -31,7 +31,7 @@ describe('t', () => {
   });
 });
 
-it.each([
+test.each([
   ['en-US', 'en'],
   ['zh-Hant-TW', 'zh'],
   ['en_US', 'en_US'],

@@ -66,7 +66,7 @@ const complaintsAbout = (file: string): string[] => {
   return complaints;
 };
 
-it('finds a text for every key in use, and a value for every placeholder', () => {
+test('finds a text for every key in use, and a value for every placeholder', () => {
   const files = readdirSync(SOURCE, { recursive: true, encoding: 'utf8' });
   const sources = files.filter(file => /(?<!\.test)\.tsx?$/.test(file));
   expect(sources.flatMap(complaintsAbout)).toEqual([]);

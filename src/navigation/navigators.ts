@@ -16,20 +16,20 @@ export type NavigationOptions = HeaderOptions | ((theme: ThemeName) => HeaderOpt
 export type Screen = ComponentType<{ navigation: Navigation }>;
 
 /** One route: a screen, named so that its code loads when it is first shown, or a navigator of its own. */
-export interface ScreenRouteConfig {
+export type ScreenRouteConfig = {
   screen?: () => Screen;
   navigator?: Navigator;
   navigationOptions?: NavigationOptions;
   params?: Params;
   /** Its button, when the route is a tab. */
   tab?: { label: string; testID: string; icon: (state: { focused: boolean }) => ReactNode };
-}
+};
 
 type Container = 'loginStack' | 'mainStack' | 'main' | 'modal' | 'systemModal' | 'loginModalStack';
 export type RouteName = NavigationRoutes | Container;
 export type RouteTable = { readonly [Name in RouteName]?: ScreenRouteConfig };
 
-interface StackConfig {
+type StackConfig = {
   initial: RouteName;
   /** For every screen; its own options win entry by entry. */
   options?: NavigationOptions;
@@ -37,12 +37,13 @@ interface StackConfig {
   /** The stack draws no headers: those inside of it do. */
   headerMode?: 'none';
   cardStyle?: ViewStyle;
-}
+};
 
-export interface Navigator extends NavigatorShape, StackConfig {
+export type Navigator = {
   initial: RouteName;
   routes: RouteTable;
-}
+} & Omit<NavigatorShape, 'initial' | 'routes'> &
+  Omit<StackConfig, 'initial'>;
 
 export const createStackNavigator = (routes: RouteTable, config: StackConfig): Navigator => ({
   kind: 'stack',

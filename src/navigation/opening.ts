@@ -7,14 +7,14 @@ type Reach = (typeof REACHES)[number];
 
 type Change = (navigator: NavigatorShape, state: TreeState) => TreeState;
 
-interface Target {
+type Target = {
   name: string;
   params?: object;
   key?: string;
   isPush?: boolean;
   /** Asks for a route that holds a navigator, and says what happens in there. */
   inside?: Change;
-}
+};
 
 const holds = (shape: NavigatorShape, { name, inside }: Target) => {
   const route = shape.routes[name];

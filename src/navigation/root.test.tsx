@@ -35,7 +35,7 @@ const firstScreenOf = (name: R, shape: NavigatorShape = root): string | undefine
   return undefined;
 };
 
-it.each(Object.values(R).filter(name => !withoutScreen.includes(name)))(
+test.each(Object.values(R).filter(name => !withoutScreen.includes(name)))(
   '%s opens from the dashboard',
   name => {
     const dashboard = nextState(root, initialState(root), navigateRequest(R.AppDashboard));
@@ -44,6 +44,6 @@ it.each(Object.values(R).filter(name => !withoutScreen.includes(name)))(
   },
 );
 
-it('holds no screen for the other names', () => {
+test('holds no screen for the other names', () => {
   expect(withoutScreen.filter(name => firstScreenOf(name))).toEqual([]);
 });

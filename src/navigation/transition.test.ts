@@ -81,7 +81,7 @@ const results = [...dashboard, open(R.LoadSearchResult)];
 const inMain = (tab: string, above = '') => `mainStack(main(${tab})${above})`;
 
 describe('the next state of the tree', () => {
-  it.each<[string, readonly NavigationRequest[], NavigationRequest, string]>([
+  test.each<[string, readonly NavigationRequest[], NavigationRequest, string]>([
     ['a flow over welcome', [], open(R.Login), 'loginStack(Welcome loginModalStack(Login(Login)))'],
     [
       'a flow in place of a flow',
@@ -245,7 +245,7 @@ describe('the next state of the tree', () => {
     expect(draw(nextState(root, run(given), request))).toBe(expected);
   });
 
-  it.each<[string, readonly NavigationRequest[], NavigationRequest]>([
+  test.each<[string, readonly NavigationRequest[], NavigationRequest]>([
     ['nothing to go back to', [], back],
     ['nothing below the dashboard', dashboard, back],
     ['an unknown route', dashboard, open(R.AppTour)],
@@ -263,7 +263,7 @@ describe('the next state of the tree', () => {
   };
   const screen = (state: TreeState) => shown(state).at(-1);
 
-  it('closes the screen that asks, whatever is shown by then, and only once', () => {
+  test('closes the screen that asks, whatever is shown by then, and only once', () => {
     const opened = run([...results, open(R.Bids)]);
     const source = screen(opened)?.key;
     const once = nextState(root, opened, { type: 'pop' }, source);
@@ -271,7 +271,7 @@ describe('the next state of the tree', () => {
     expect(nextState(root, once, { type: 'pop' }, source)).toBe(once);
   });
 
-  it('returns from an overlay to what lay below', () => {
+  test('returns from an overlay to what lay below', () => {
     const below = run(results);
     const covered = run([open(R.ServerUnavailableStack)], below);
     const uncovered = nextState(root, covered, { type: 'pop' }, screen(covered)?.key);
@@ -279,7 +279,7 @@ describe('the next state of the tree', () => {
     expect(uncovered.index).toBe(0);
   });
 
-  it('opens a screen anew under the key it had', () => {
+  test('opens a screen anew under the key it had', () => {
     const first = run([...dashboard, open(R.Bids)]);
     const again = run([back, open(R.Bids)], first);
     const [before, after] = [screen(first), screen(again)];
@@ -287,7 +287,7 @@ describe('the next state of the tree', () => {
     expect(after && keyOf(after)).toBe(R.Bids);
   });
 
-  it('hands a flow its params and those of its first screen, and merges what comes later', () => {
+  test('hands a flow its params and those of its first screen, and merges what comes later', () => {
     const params = { messageId: 7 } as never;
     const state = run([open(R.Inbox, { params })], run(dashboard));
     expect(

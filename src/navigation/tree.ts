@@ -3,7 +3,7 @@ import { StackRouter, TabRouter } from '@react-navigation/native';
 export type Params = Readonly<Record<string, unknown>>;
 
 /** What the moves need to know of a navigator; the drawing knows more of the same records. */
-export interface NavigatorShape {
+export type NavigatorShape = {
   /** A switch shows one branch at a time and forgets the others. */
   kind: 'switch' | 'stack' | 'tabs';
   initial: string;
@@ -12,29 +12,29 @@ export interface NavigatorShape {
   /** Routes of a switch that lie above the branch instead of taking its place. */
   overlays?: readonly string[];
   routes: Readonly<Record<string, RouteShape | undefined>>;
-}
+};
 
-export interface RouteShape {
+export type RouteShape = {
   navigator?: NavigatorShape;
   params?: Params;
-}
+};
 
-export interface TreeRoute {
+export type TreeRoute = {
   /** The key asked for, then a serial: a screen that is closed and opened again must not find its old self. */
   readonly key: string;
   readonly name: string;
   readonly params?: object;
   readonly state?: TreeState;
-}
+};
 
-export interface TreeState {
+export type TreeState = {
   readonly stale: false;
   readonly type: string;
   readonly key: string;
   readonly index: number;
   readonly routeNames: string[];
   readonly routes: TreeRoute[];
-}
+};
 
 let serial = 0;
 const newKey = (key: string) => `${key}~${++serial}`;

@@ -1,4 +1,4 @@
-export interface Links {
+export type Links = {
   /** Opens another app, the dialler, the mail composer or a web page. Rejects when nothing can. */
   open: (url: string) => Promise<void>;
   canOpen: (url: string) => Promise<boolean>;
@@ -7,4 +7,4 @@ export interface Links {
   /** Links that arrive while the app runs; returns the way to stop listening. */
   subscribe: (listener: (url: string) => void) => () => void;
   openAppSettings: () => Promise<void>;
-}
+};

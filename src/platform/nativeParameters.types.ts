@@ -1,7 +1,7 @@
 /** What an earlier version of the app left on the phone. */
-export interface NativeParameters {
+export type NativeParameters = {
   /** The service knows the phone by it. */
   deviceId?: string;
   legacyRefreshToken?: string;
   clearLegacyRefreshToken: () => void;
-}
+};

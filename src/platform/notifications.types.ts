@@ -1,7 +1,7 @@
 /** What the service sent along; whoever uses it checks what is in there. */
 export type NotificationData = Readonly<Record<string, unknown>>;
 
-export interface Notifications {
+export type Notifications = {
   isAllowed: () => Promise<boolean>;
   /** The address that notifications to this device are sent to. */
   getToken: () => Promise<string | undefined>;
@@ -12,4 +12,4 @@ export interface Notifications {
   /** The notification that started the app, once. */
   takeOpening: () => Promise<NotificationData | undefined>;
   setBadge: (count: number) => Promise<void>;
-}
+};

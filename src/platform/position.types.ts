@@ -22,7 +22,7 @@ export type PositionOptions = {
   fastestInterval?: number;
 };
 
-export interface PositionSource {
+export type PositionSource = {
   /** Never rejects. */
   getCurrent: (timeout: number) => Promise<PositionResult>;
   /** Returns the way to stop. */
@@ -33,4 +33,4 @@ export interface PositionSource {
   checkPermission: (fallback: LocationPermissionStatus) => Promise<LocationPermissionStatus>;
   /** Whether the device finds positions for any app at all. */
   areServicesOn: () => Promise<boolean>;
-}
+};

@@ -1,8 +1,8 @@
 /** Small secrets. Readable after the phone's first unlock, never copied to another device. */
-export interface SecureStore {
+export type SecureStore = {
   get: (key: string) => Promise<string | null>;
   set: (key: string, value: string) => Promise<void>;
   remove: (key: string) => Promise<void>;
   /** False where a password must not be kept at all. */
   keepsPasswords: boolean;
-}
+};

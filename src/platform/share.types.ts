@@ -1,5 +1,5 @@
-export interface ShareContent {
+export type ShareContent = {
   title?: string;
   message: string;
   url?: string;
-}
+};

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 
-export interface WebPageProps {
+export type WebPageProps = {
   url: string;
   /** Names the page for screen readers. */
   title: string;
   /** Stands in for a page that cannot be reached, where the platform tells. */
   fallback: ReactElement;
-}
+};

@@ -14,12 +14,12 @@ export enum AnalyticsAction {
   Call = 'Call',
 }
 
-export interface AnalyticsClient {
+export type AnalyticsClient = {
   logScreenView: (name: string) => void;
   logEvent: (name: string, params?: Record<string, unknown>) => void;
   setUserId: (id: string) => void;
   setUserProperties: (properties: Record<string, string>) => void;
-}
+};
 
 const KEPT = 200;
 
@@ -70,13 +70,13 @@ export const logScreenChange = (name: string) => {
   log(`@:${name}`);
 };
 
-export interface AnalyticsUser {
+export type AnalyticsUser = {
   id?: string | number;
   companyId?: string | number;
   companyCity?: string;
   companyState?: string;
   companyCountry?: string;
-}
+};
 
 export const logUserInfo = (profile: AnalyticsUser) =>
   quietly(() => {

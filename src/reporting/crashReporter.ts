@@ -1,6 +1,6 @@
 import { AppConfig, AppEnvironment, Environment } from '@/platform/config';
 
-export interface CrashReport {
+export type CrashReport = {
   appVersion: string;
   releaseStage: Environment;
   name: string;
@@ -10,17 +10,17 @@ export interface CrashReport {
   /** Section name to entries, all texts. */
   sections: Record<string, Record<string, string>>;
   breadcrumbs: readonly Breadcrumb[];
-}
+};
 
-export interface Breadcrumb {
+export type Breadcrumb = {
   text: string;
   metadata?: unknown;
   time: number;
-}
+};
 
-export interface CrashReporter {
+export type CrashReporter = {
   send: (report: CrashReport) => void;
-}
+};
 
 /** Each holds the whole state as text. */
 const KEPT = 10;

@@ -1,7 +1,7 @@
 import { maskedJson } from './mask';
 
 describe('what leaves the app', () => {
-  it.each([
+  test.each([
     ['a sign-in action', { type: 'LOGIN_USER', email: 'ann@x.com', password: 'hunter2' }],
     ['a form body', { data: 'grant_type=password&username=ann@x.com&password=hunter2' }],
     ['a JSON body kept as text', { config: { data: '{"email":"a","password":"hunter2 \\"q\\""}' } }],
@@ -15,13 +15,13 @@ describe('what leaves the app', () => {
     expect(maskedJson(value)).not.toContain('hunter2');
   });
 
-  it('keeps what helps to find a fault', () => {
+  test('keeps what helps to find a fault', () => {
     expect(maskedJson({ status: 503, loadId: 42, isEmailVerified: true })).toBe(
       '{"status":503,"loadId":42,"isEmailVerified":true}',
     );
   });
 
-  it('survives a record that holds itself', () => {
+  test('survives a record that holds itself', () => {
     const record: { self?: unknown } = {};
     record.self = record;
     expect(maskedJson(record)).toBe('{"self":"[...]"}');

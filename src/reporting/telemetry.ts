@@ -1,9 +1,9 @@
 import { AppConfig } from '@/platform/config';
 import { quietly } from './quietly';
 
-export interface TelemetryClient {
+export type TelemetryClient = {
   trackPageView: (page: { name: string }) => void;
-}
+};
 
 const KEPT = 200;
 

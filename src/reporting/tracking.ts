@@ -45,10 +45,10 @@ export enum VendorName {
   VhubBooking = 'VhubBooking',
 }
 
-export interface TrackingRecord {
+export type TrackingRecord = {
   tag: TrackingTag;
   data: Record<string, unknown>;
-}
+};
 
 export const createLoadActionTrackData = (
   loadUid: string | number,

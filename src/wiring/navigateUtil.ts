@@ -2,14 +2,14 @@ import type { ParamsOf } from './params';
 import type { Navigation, NavigationRequest, OpenRequest, ReplaceRequest } from './requests';
 import type { NavigationRoutes } from './routes';
 
-export interface NavigatorReference {
+export type NavigatorReference = {
   /** `dispatch` answers whether anything moved. */
   readonly current: { dispatch: (request: NavigationRequest) => boolean } | null;
-}
+};
 
-interface WithNavigation {
+type WithNavigation = {
   navigation?: Partial<Navigation>;
-}
+};
 
 /** The one place where a route and its params are joined, so that each pair is checked where it is written. */
 export const navigateRequest = <R extends NavigationRoutes>(

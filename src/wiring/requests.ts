@@ -27,7 +27,7 @@ export type NavigationRequest =
   | { type: 'selectTab'; routeName: NavigationRoutes };
 
 /** What a screen moves the user with; `useNavigation` gives it. Every operation answers whether it was asked. */
-export interface Navigation {
+export type Navigation = {
   navigate: <R extends NavigationRoutes>(routeName: R, params?: ParamsOf<R>, key?: string) => boolean;
   push: <R extends NavigationRoutes>(routeName: R, params?: ParamsOf<R>) => boolean;
   replace: <R extends NavigationRoutes>(routeName: R, params?: ParamsOf<R>) => boolean;
@@ -35,4 +35,4 @@ export interface Navigation {
   pop: (count?: number) => boolean;
   dismiss: () => boolean;
   setParams: (params: Readonly<Record<string, unknown>>) => boolean;
-}
+};

@@ -13,7 +13,7 @@ const byAdapter = (cause?: unknown) => new ApiError(-1, -1, undefined, undefined
 const byService = (status: number, message?: string, uri?: ErrorUri) =>
   new ApiError(status, status * 10_000, message, undefined, undefined, undefined, undefined, undefined, uri);
 
-it.each([
+test.each([
   ['password refused with a reason', undefined, byService(400, 'Account locked'), 'Account locked'],
   ['password refused without a word', undefined, byService(400, ''), texts.password],
   ['service in trouble', undefined, byService(503, 'Oops'), UNEXPECTED],

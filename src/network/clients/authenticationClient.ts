@@ -7,14 +7,14 @@ import { type ExternalGrantProvider, externalGrantProviderNumber } from '@/util/
 import { encodeQuery } from '@/util/misc/formEncoding';
 
 /** Body of a successful token request. */
-export interface TokenResponse {
+export type TokenResponse = {
   access_token: string;
   refresh_token: string;
   /** Seconds. */
   expires_in: number;
   /** For the user, after a sign-in with Apple. */
   message?: string;
-}
+};
 
 const isTokenResponse = (data: unknown): data is TokenResponse =>
   typeof data === 'object' &&

@@ -13,40 +13,40 @@ const TIMEOUT_MS = 18_000;
 const LONG_TIMEOUT_MS = 70_000;
 
 /** One HTTP call on its way, which can be stopped. */
-export interface CancellableCall<T = unknown> extends Observable<ApiResult<T>> {
+export type CancellableCall<T = unknown> = {
   cancelID: string;
   cancel: (reason?: string) => void;
-}
+} & Observable<ApiResult<T>>;
 
 export type HttpVerb = <T>(path: string, data?: unknown, config?: RequestConfig) => CancellableCall<T>;
 
-export interface HttpService {
+export type HttpService = {
   get$: HttpVerb;
   post$: HttpVerb;
   put$: HttpVerb;
   delete$: HttpVerb;
   patch$: HttpVerb;
-}
+};
 
 /** Issues the call; asked a second time when the call is repeated with a new token. */
 export type RequestFactory<T> = () => CancellableCall<T>;
 
-export interface RequestInformation {
+export type RequestInformation = {
   url: string;
-}
+};
 
-export interface RequestExecutor {
+export type RequestExecutor = {
   executeRequest$: <T>(
     factory: RequestFactory<T>,
     options: ApiOptions,
     information: RequestInformation,
   ) => ApiResult$<T>;
-}
+};
 
-export interface TransformableRequest {
+export type TransformableRequest = {
   url: string;
   headers: Headers;
-}
+};
 
 export type RequestTransform = (request: TransformableRequest) => TransformableRequest;
 

@@ -18,11 +18,11 @@ const inOrder = <T>(step: () => Promise<T>): Promise<T> => {
   return result;
 };
 
-interface TextStore {
+type TextStore = {
   get: (key: string) => Promise<string | null>;
   set: (key: string, value: string) => Promise<void>;
   remove: (key: string) => Promise<void>;
-}
+};
 
 const plainStore: TextStore = {
   get: key => AsyncStorage.getItem(key),

@@ -6,13 +6,13 @@ const WINDOW_MS = 10_000;
 const FIRST_REPORT_AT = 10;
 export const DuplicatedRequestErrorCode = -7875;
 
-interface CachedRequest {
+type CachedRequest = {
   url: string;
   data: unknown;
   count: number;
   reportThreshold: number;
   timestamp: number;
-}
+};
 
 /** Finds code that asks for the same thing in a loop. It only tells; the request is still sent. */
 export class DuplicateRequestDetector {

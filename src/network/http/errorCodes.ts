@@ -83,19 +83,19 @@ export enum LinkType {
   App = 'App',
 }
 
-export interface PendingActionLink {
+export type PendingActionLink = {
   title: string;
   type: LinkType;
   url?: string;
   displayAsDismiss?: boolean;
-}
+};
 
 /** Something the service wants the app to do before the request can succeed. */
-export interface PendingAction {
+export type PendingAction = {
   name: PendingActionType;
   title: string;
   message: string;
   links: PendingActionLink[];
   /** Copied from the error that brought the action. */
   code?: number;
-}
+};

@@ -1,6 +1,6 @@
 import type { SentRequest } from './types';
 
-export interface NetworkLogRecord {
+export type NetworkLogRecord = {
   /** Files a report of its own. */
   autoReport: boolean;
   /** Name of that report. */
@@ -11,6 +11,6 @@ export interface NetworkLogRecord {
   /** Diagnostic lines. */
   info: readonly unknown[];
   config?: SentRequest;
-}
+};
 
 export type Log = (record: NetworkLogRecord) => void;

@@ -18,14 +18,14 @@ export const processResponseHandlers$ = <T>(
 };
 
 /** The part of the token refresher that every signed-in request passes. */
-export interface RequestAuthorizer {
+export type RequestAuthorizer = {
   readonly sessionEnded$: Observable<void>;
   ensureFreshAccessTokenAndExecuteRequest$: <T>(
     factory: RequestFactory<T>,
     options: ApiOptions,
     information: RequestInformation,
   ) => Observable<ApiResult<T>>;
-}
+};
 
 /** Runs requests in the name of the signed-in user. */
 export class NetworkManager implements RequestExecutor {

@@ -8,14 +8,14 @@ export type ResponseHandler = <T>(
 ) => Observable<ApiResult<T>> | void;
 
 /** What the request stack asks of the app around it. */
-export interface RequestShell {
+export type RequestShell = {
   /** The service no longer knows this user. May come several times; does nothing when nobody is signed in. */
   signOut: () => void;
   showNoConnection: () => void;
   showServerUnavailable: () => void;
   /** Carries out what a 403 tells the app to do. */
   handlePendingActions: ResponseHandler;
-}
+};
 
 const nothing = () => undefined;
 

@@ -3,7 +3,7 @@ import { AppErrorCode, type PendingAction } from './errorCodes';
 import type { Outcome } from './transport';
 import { ApiError, ApiResponseSuccess, type ApiResult, type Headers } from './types';
 
-export interface FailureDiagnostics {
+export type FailureDiagnostics = {
   requestCorrelation?: Headers | 'N/A';
   responseCorrelation?: Headers | 'N/A';
   name?: string;
@@ -11,7 +11,7 @@ export interface FailureDiagnostics {
   errorCode?: string;
   url?: string;
   stack?: string;
-}
+};
 
 const diagnosticsOf = ({ failure, headers, config }: Outcome): FailureDiagnostics =>
   failure

@@ -1,11 +1,11 @@
 import { createServer, type IncomingHttpHeaders, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-export interface ReceivedRequest {
+export type ReceivedRequest = {
   line: string;
   headers: IncomingHttpHeaders;
   body: string;
-}
+};
 
 export type Answer = {
   status?: number;

@@ -5,14 +5,14 @@ import type { Headers, SentRequest } from './types';
 /** How a call ended when it brought no answer from 200 to 299; each has its `AppErrorCode` of the same name. */
 export type ResponseProblem = Exclude<keyof typeof AppErrorCode, 'FATAL_ERROR'>;
 
-export interface TransportFailure {
+export type TransportFailure = {
   name: string;
   message: string;
   code?: string;
   stack?: string;
-}
+};
 
-export interface Outcome {
+export type Outcome = {
   problem: ResponseProblem | null;
   status?: number;
   data?: unknown;
@@ -20,14 +20,14 @@ export interface Outcome {
   config: SentRequest;
   duration: number;
   failure?: TransportFailure;
-}
+};
 
-export interface TransportRequest extends SentRequest {
+export type TransportRequest = {
   method: string;
   url: string;
   data?: unknown;
   signal: AbortSignal;
-}
+} & SentRequest;
 
 const isJsonBody = (data: unknown): data is object =>
   typeof data === 'object' &&

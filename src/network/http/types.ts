@@ -4,21 +4,21 @@ import { AppErrorCode, type PendingAction, PendingActionType } from './errorCode
 export type Headers = Record<string, string>;
 
 /** What a caller may say about one call. */
-export interface RequestConfig {
+export type RequestConfig = {
   headers?: Headers;
   /** Milliseconds. Calls through a facade take theirs from `ApiOptions`. */
   timeout?: number;
   /** Delivers a file as Base64 text. */
   responseType?: 'arraybuffer';
-}
+};
 
 /** The request as sent, without its body and bearer token: results end up in actions and reports. */
-export interface SentRequest extends RequestConfig {
+export type SentRequest = {
   method?: string;
   url?: string;
-}
+} & RequestConfig;
 
-export interface ApiOptions {
+export type ApiOptions = {
   allowUnauthenticated?: boolean;
   /** A lost authorisation fails this request only; nobody is signed out by it. */
   shouldPreventLoginRedirect?: boolean;
@@ -32,7 +32,7 @@ export interface ApiOptions {
   longTimeout?: boolean;
   /** Goes out with the token the caller gives, outlives the session and never refreshes: the sign-out itself. */
   outlivesSession?: boolean;
-}
+};
 
 export const defaultApiOptions: ApiOptions = {
   shouldPreventLoginRedirect: false,
@@ -47,10 +47,10 @@ export const authenticationToApiOptions = (needsAuthentication: boolean): ApiOpt
 /** How an answer travels inside an action. */
 export type DataResponse<T> = { success: true; payload: T } | { success: false; error: ApiError };
 
-export interface DataResponseAction<Type extends string, T> {
+export type DataResponseAction<Type extends string, T> = {
   type: Type;
   response: DataResponse<T>;
-}
+};
 
 export class ApiResponseSuccess<T = unknown> {
   readonly success = true;

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { mobileCancelManager } from './requestCancelation';
 
-export interface RequestCancellerProps {
+export type RequestCancellerProps = {
   cancelRequest: (id: string) => boolean;
   cancelRequestGroup: (group: string) => boolean;
-}
+};
 
 const cancellers: RequestCancellerProps = {
   cancelRequest: id => mobileCancelManager.cancelRequest(id),

@@ -18,9 +18,9 @@ export type SliceKey = keyof RootState & string;
 export type Slices = { [K in SliceKey]?: ReduxReducer<RootState[K], AppAction> };
 
 /** The state after each action; `value` is the newest. */
-export interface StateStream extends Observable<RootState> {
+export type StateStream = {
   readonly value: RootState;
-}
+} & Observable<RootState>;
 
 /**
  * Runs from start to sign-out, which ends it with everything it still waits for and starts it anew. A call that
@@ -29,7 +29,7 @@ export interface StateStream extends Observable<RootState> {
 export type Epic = (action$: Observable<AppAction>, state$: StateStream) => Observable<AppAction>;
 
 /** Which fields of a slice outlive the app, and under which name. */
-export interface PersistRule<K extends SliceKey> {
+export type PersistRule<K extends SliceKey> = {
   slice: K;
   /** Name in the key-value store; the slice's own name when left out. */
   storageKey?: string;
@@ -37,20 +37,20 @@ export interface PersistRule<K extends SliceKey> {
   fields?: readonly (keyof RootState[K] & string)[];
   /** Last look at what was stored before it is laid over the initial state. */
   reconcile?: (stored: Partial<RootState[K]>) => Partial<RootState[K]>;
-}
+};
 
 export type AnyPersistRule = { [K in SliceKey]: PersistRule<K> }[SliceKey];
 
 /** One request of a blocking group: `initial` starts it, `complete` ends it. */
-export interface QueueEntry {
+export type QueueEntry = {
   initial: string;
   complete: string;
   /** A held action of this type gives way to a newer one that arrives right behind it. */
   overrideExisting?: boolean;
-}
+};
 
 /** What a store folder exports from its `index.ts`; `src/store/root.ts` lists the folders. */
-export interface Feature {
+export type Feature = {
   slices?: Slices;
   /** Called once at start with the services. */
   effects?: (services: Services) => readonly Epic[];
@@ -58,4 +58,4 @@ export interface Feature {
   queueGroups?: readonly (readonly QueueEntry[])[];
   /** What a slice holds right after sign-out, where that is not its initial state. */
   afterSignOut?: { [K in SliceKey]?: (current: RootState[K]) => RootState[K] };
-}
+};

@@ -47,7 +47,7 @@ afterEach(() => jest.useRealTimers());
 describe.each(zones)('on a phone in %s', zone => {
   beforeAll(() => setTimeZone(zone));
 
-  it.each([
+  test.each([
     ['Tue, 05 Mar 2024 23:30:00 GMT', '2024-03-05'],
     ['Tue, 05 Mar 2024 00:00:00 GMT', '2024-03-05'],
     ['2024-03-05T23:30:00Z', '2024-03-05'],
@@ -62,21 +62,21 @@ describe.each(zones)('on a phone in %s', zone => {
     if (date !== '-') expect(formatDateMMMdd(parseAPIDateWithoutTime(text))).toBe(`Mar ${date.slice(-2)}`);
   });
 
-  it('keeps the wall clock of a pickup', () => {
+  test('keeps the wall clock of a pickup', () => {
     const text = 'Tue, 05 Mar 2024 14:30:00 GMT';
     expect(formatTime(serverGMTRFCToUserLocalTZ(text))).toBe('2:30 PM');
     expect(extractTimeFromDateTimeIfPresent(text)).toBe('14:30');
     expect(formatDateYYYYMMDDTHHmm(text)).toBe('2024-03-05T14:30');
   });
 
-  it.each([
+  test.each([
     ['Tue, 05 Mar 2024 00:00:00 GMT', 'Tue, 05 Mar 2024'],
     ['Tue, 05 Mar 2024 00:30:00 GMT', 'Tue, 05 Mar 2024 00:30:00 GMT'],
     ['Tue, 05 Mar 2024', 'Tue, 05 Mar 2024'],
     [undefined, undefined],
   ])('drops only midnight from %s', (text, shown) => expect(stripTimeIfMidnight(text)).toBe(shown));
 
-  it('turns typed days and times into the forms of a truck post and back', () => {
+  test('turns typed days and times into the forms of a truck post and back', () => {
     expect(convertDateAndTimeListToDateTimeIsoFormat(['2024-03-05', 'never', '2024-03-06'], '14:30')).toEqual(
       ['2024-03-05T14:30', '2024-03-06T14:30'],
     );
@@ -85,7 +85,7 @@ describe.each(zones)('on a phone in %s', zone => {
     expect(convertISOToRFCAndStripTimeIfMidnight('2024-03-05T00:00')).toBe('Tue, 05 Mar 2024');
   });
 
-  it.each([
+  test.each([
     [[2024, 2, 5], '2024-3-5'],
     [[2012, 0, 0], '2011-12-31'],
     [[2024, 2, 0], '2024-2-29'],
@@ -94,7 +94,7 @@ describe.each(zones)('on a phone in %s', zone => {
     expect(formatAsServerDate(year, month, day)).toBe(text),
   );
 
-  it.each([
+  test.each([
     [0, 1],
     [23, 59],
   ])('drops past pickup days at %i:%i', (hour, minute) => {
@@ -103,7 +103,7 @@ describe.each(zones)('on a phone in %s', zone => {
     expect(isTodayOrAfter('Tue, 05 Mar 2024')).toBe(true);
   });
 
-  it('names near dates and gives the weekday of others', () => {
+  test('names near dates and gives the weekday of others', () => {
     jest.setSystemTime(new Date(2024, 2, 5, 16, 0));
     const at = (day: number, hour = 14) => new Date(2024, 2, day, hour, 30);
     expect([3, 4, 5, 6, 9].map(day => formatDateYYYYMMDDFromNow(at(day)))).toEqual([
@@ -120,7 +120,7 @@ describe.each(zones)('on a phone in %s', zone => {
     ]);
   });
 
-  it('keeps one date of each calendar day', () => {
+  test('keeps one date of each calendar day', () => {
     const [morning, evening, next] = [
       new Date(2024, 2, 5, 0, 5),
       new Date(2024, 2, 5, 23, 55),
@@ -130,7 +130,7 @@ describe.each(zones)('on a phone in %s', zone => {
   });
 });
 
-it('takes the GMT of activity times for Eastern daylight time', () => {
+test('takes the GMT of activity times for Eastern daylight time', () => {
   const text = 'Tue, 05 Mar 2024 14:30:00 GMT';
   const shown = [NEW_YORK, 'Etc/GMT+4', TOKYO].map(zone => {
     setTimeZone(zone);
@@ -145,7 +145,7 @@ describe('against now, in New York', () => {
     jest.setSystemTime(new Date('2024-03-04T22:00:00-05:00'));
   });
 
-  it('expires dates by the day that it is in UTC', () => {
+  test('expires dates by the day that it is in UTC', () => {
     expect(todayInUtcIsoString()).toBe('2024-03-05T00:00:00.000-05:00');
     expect(['2024-03-04', '2024-03-05', '', undefined].map(isDateExpired)).toEqual([true, false, true, true]);
     expect(currentDateIfExpired(['2024-03-01'])).toEqual([todayInUtcIsoString()]);
@@ -153,7 +153,7 @@ describe('against now, in New York', () => {
     expect(currentDateIfExpired([])).toEqual([]);
   });
 
-  it.each([
+  test.each([
     [59, '59m'],
     [23 * 60 + 59, '23h'],
     [24 * 60, '1d'],
@@ -163,14 +163,14 @@ describe('against now, in New York', () => {
     expect(formatTimeFromNow(new Date(Date.now() + offset))).toBe(text);
   });
 
-  it('counts a day as over within its last hour', () => {
+  test('counts a day as over within its last hour', () => {
     const ago = (hours: number) => new Date(Date.now() - hours * 3_600_000);
     expect([25, 23.5, 22.5].map(hours => isDateExceding(ago(hours), 1))).toEqual([true, true, false]);
     expect(isDateExceding(undefined, 1)).toBe(false);
   });
 });
 
-it('labels lists of dates', () => {
+test('labels lists of dates', () => {
   expect(formatPickupDates([])).toBe('Pickup date');
   expect(formatPickupDates(['2024-03-05'])).toBe('Pickup date: Mar 05');
   expect(formatPickupDates(['2024-03-05', '2024-03-06'])).toBe('Pickup date: Multiple');
@@ -181,7 +181,7 @@ it('labels lists of dates', () => {
   expect(formatDateYYYYMMDD(Date.UTC(2024, 2, 5))).toBe('2024-03-05');
 });
 
-it.each([
+test.each([
   [59, '0:00'],
   [3_599, '0:59'],
   [3_600, '1:00'],

@@ -12,14 +12,14 @@ import {
 } from './values';
 
 describe('ids', () => {
-  it('draws the known sequence, wrapping at 32 bits', () => {
+  test('draws the known sequence, wrapping at 32 bits', () => {
     const draw = IDGenerator.LCG(1);
     const draws = [draw(), draw(), draw()];
     expect(draws).toEqual([48271, 182605793, 1291342511]);
     expect(draws.map(CompactNumber.int32toCompactString)).toEqual(['DPW', 'E5Npt', '1edRFB']);
   });
 
-  it.each([
+  test.each([
     [0, '0'],
     [59, 'z'],
     [60, '10'],
@@ -27,7 +27,7 @@ describe('ids', () => {
     [-1, '5WP6TF'],
   ])('writes %d as %s', (value, text) => expect(CompactNumber.int32toCompactString(value)).toBe(text));
 
-  it.each([
+  test.each([
     [{ id: 5 }, { id: 5 }, true],
     [{ id: 5 }, { id: '5' }, false],
     [{}, {}, true],
@@ -37,14 +37,14 @@ describe('ids', () => {
 });
 
 describe('values', () => {
-  it.each([
+  test.each([
     [{ firstName: ' ann ', lastName: 'Lee' }, 'aL'],
     [{ firstName: ' Ann', lastName: ' ' }, 'A'],
     [{ firstName: null }, ''],
     [undefined, ''],
   ])('shortens %j', (person, initials) => expect(getInitials(person)).toBe(initials));
 
-  it('keeps zero and the empty text, but shows a dash for nothing', () => {
+  test('keeps zero and the empty text, but shows a dash for nothing', () => {
     expect([0, '', null, undefined].map(dashIfUndefined)).toEqual([0, '', '-', '-']);
     expect([12, 0, undefined].map(addSuffix(' mi'))).toEqual(['12 mi', undefined, undefined]);
     expect(areOptionalValuesSemanticallyEqual('', undefined)).toBe(true);
@@ -56,7 +56,7 @@ describe('timers', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it('drops presses that follow too soon, measured from the last one that counted', () => {
+  test('drops presses that follow too soon, measured from the last one that counted', () => {
     const handler = jest.fn();
     const press = throttledOnPress(handler);
     for (const time of [0, 500, 900, 1600, 1700]) {
@@ -66,7 +66,7 @@ describe('timers', () => {
     expect(handler.mock.calls).toEqual([[0], [900], [1700]]);
   });
 
-  it('refreshes after whole intervals, anew from a restart, and never while disabled', () => {
+  test('refreshes after whole intervals, anew from a restart, and never while disabled', () => {
     const refresh = jest.fn();
     const manager = new AutoRefreshManager(refresh, 30);
     manager.startAutoRefresh();
@@ -99,7 +99,7 @@ describe('createPatch', () => {
   type Quote = { price: number; notes?: string; folder?: string | null };
   const stored: Quote = { price: 100, notes: 'a', folder: 'f1' };
 
-  it.each<[string, Partial<Quote>, unknown[]]>([
+  test.each<[string, Partial<Quote>, unknown[]]>([
     ['nothing changed', { price: 100, notes: 'a' }, []],
     [
       'changes and removals, in the order of the fields',
@@ -113,7 +113,7 @@ describe('createPatch', () => {
   ])('%s', (_, edited, patch) => expect(createPatch(stored, edited)).toStrictEqual(patch));
 });
 
-it('encodes the values of a form', () => {
+test('encodes the values of a form', () => {
   expect(encodeQuery({ q: 'Main St & 5th', empty: null, rate: 1.5, on: true })).toBe(
     'q=Main%20St%20%26%205th&empty=&rate=1.5&on=true',
   );
@@ -123,14 +123,14 @@ describe('ImmutableLRUMap', () => {
   const filled = new ImmutableLRUMap<string, number>(2).set('a', 1).set('b', 2);
   const keys = (map: ImmutableLRUMap<string, number>) => [...map.map.keys()];
 
-  it('drops the least recently used entry; storing again is no use', () => {
+  test('drops the least recently used entry; storing again is no use', () => {
     expect(keys(filled.set('a', 9).set('c', 3))).toEqual(['b', 'c']);
     expect(keys(filled.moveToLastUsed('a').set('c', 3))).toEqual(['a', 'c']);
     expect(keys(filled)).toEqual(['a', 'b']);
     expect(keys(new ImmutableLRUMap<string, number>(0).set('a', 1))).toEqual([]);
   });
 
-  it('stays the same object when nothing moves', () => {
+  test('stays the same object when nothing moves', () => {
     expect(filled.moveToLastUsed('b')).toBe(filled);
     expect(filled.moveToLastUsed('z')).toBe(filled);
   });

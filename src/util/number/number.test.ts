@@ -15,7 +15,7 @@ import {
   phoneNumberWithoutAreaCode,
 } from './phone';
 
-it.each([
+test.each([
   [formatNumber(1234.567), '1,234.57'],
   [formatNumber(1234.5), '1,234.5'],
   [formatNumber(2, true), '2.00'],
@@ -31,7 +31,7 @@ it.each([
   [show4DigitsAfterComma(0.0012), 0.001],
 ])('shows a number as %s', (shown, expected) => expect(shown).toBe(expected));
 
-it.each([
+test.each([
   [displayCurrency(-1234.5), '- $1,234.50'],
   [displayCurrency(-0.5, false), '- $1'],
   [displayCurrencyOrDash(0, true, { suffix: '/mi' }), '$0.00/mi'],
@@ -42,7 +42,7 @@ it.each([
   [displayCurrencyOrNothing(1200.5, hasDecimal(1200.5)), '$1,200.50'],
 ])('shows money as %s', (shown, expected) => expect(shown).toBe(expected));
 
-it.each([
+test.each([
   ['+18005551234', '(800) 555-1234'],
   ['18005551234', '(800) 555-1234'],
   ['800-555-1234', '(800) 555-1234'],
@@ -53,7 +53,7 @@ it.each([
   [undefined, undefined],
 ])('shows the phone number %s as %s', (text, shown) => expect(formatPhoneNumber(text)).toBe(shown));
 
-it('adds and drops what belongs to a phone number', () => {
+test('adds and drops what belongs to a phone number', () => {
   expect(['8005551234', '18005551234', '+18005551234'].map(addCountryCodeIfNecessary)).toEqual(
     Array(3).fill('+18005551234'),
   );
@@ -64,7 +64,7 @@ it('adds and drops what belongs to a phone number', () => {
   expect(formatPhoneNumberWithExtension(' ', '12')).toBe('');
 });
 
-it('tells numbers from texts', () => {
+test('tells numbers from texts', () => {
   expect([12, ' 12 ', '1e3', '0x1A', '  ', null].every(isNumber)).toBe(true);
   expect(['12a', '1,000', ''].some(isNumber)).toBe(false);
   expect(['0012', 'a0b5'].map(cleanNumberOnlyInput)).toEqual(['012', '5']);

@@ -23,7 +23,7 @@ const selected = (draft: SearchFilterDraft) =>
 
 const request = { ...createDefaultLoadSearchRequest(), hasRate: true };
 
-it.each<[SearchFilterDraft, FilterType, string[], string | undefined]>([
+test.each<[SearchFilterDraft, FilterType, string[], string | undefined]>([
   [{ minTransCreditDaysToPay: 55 }, FilterType.DaysToPay, ['55-65', '65+'], '55+'],
   [{ minTransCreditDaysToPay: 30, maxTransCreditDaysToPay: 40 }, FilterType.DaysToPay, [], '30-40'],
   [
@@ -43,7 +43,7 @@ it.each<[SearchFilterDraft, FilterType, string[], string | undefined]>([
   if (values.length > 0) expect(updateFilterValues({}, filterType, values)).toEqual(draft);
 });
 
-it.each<[SearchFilterDraft, FilterType[]]>([
+test.each<[SearchFilterDraft, FilterType[]]>([
   [
     { loadSize: 'tl' as LoadSize, equipmentSpecifications: '' },
     [FilterType.TrailerSpecifications, FilterType.Tl],
@@ -54,7 +54,7 @@ it.each<[SearchFilterDraft, FilterType[]]>([
   expect(selected(draft).map(({ filterType }) => filterType)).toEqual(types);
 });
 
-it.each(Object.values(FilterType).filter(type => type !== FilterType.WithMessaging))(
+test.each(Object.values(FilterType).filter(type => type !== FilterType.WithMessaging))(
   'switches %s on and off again, and off in the search too',
   type => {
     const on = searchRequestForSelection(request, type, true);
@@ -66,7 +66,7 @@ it.each(Object.values(FilterType).filter(type => type !== FilterType.WithMessagi
   },
 );
 
-it('searches for no range that is not chosen yet', () => {
+test('searches for no range that is not chosen yet', () => {
   const types = [FilterType.CreditRating, FilterType.DaysToPay, FilterType.PostedAge];
   const draft = types.reduce((before, type) => searchRequestForSelection(before, type, true), request);
   expect(selected(draft)).toHaveLength(4);
@@ -75,14 +75,14 @@ it('searches for no range that is not chosen yet', () => {
   ]);
 });
 
-it('takes every filter off but whose loads are searched', () => {
+test('takes every filter off but whose loads are searched', () => {
   const company = { companyIds: ['7'], types: CompanyFilterType.Shipper, isOnboarded: true };
   const search = searchWithFilters(request, emptySearchFilter({ ...request, company }));
   expect(selected(search)).toEqual([]);
   expect(search.company?.companyIds).toEqual(['7']);
 });
 
-it.each<[SearchFilterDraft, SearchFilterDraft, boolean]>([
+test.each<[SearchFilterDraft, SearchFilterDraft, boolean]>([
   [{}, { company: { types: CompanyFilterType.All } }, true],
   [{}, { includeLoadsWithoutWeight: true }, true],
   [{}, { includeLoadsWithoutWeight: false }, false],
@@ -94,7 +94,7 @@ it.each<[SearchFilterDraft, SearchFilterDraft, boolean]>([
 
 const all = creditRatingRangesToStrings(CreditRatingRanges);
 
-it.each([
+test.each([
   ['50-75', [], ['50-75']],
   ['90-100', all.slice(1, 3), all.slice(1)],
   ['0-25', all.slice(1, 3), all.slice(0, 3)],

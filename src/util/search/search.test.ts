@@ -13,7 +13,7 @@ import { computeMinMax, computeRanges, LengthRange, renderMileageText } from './
 
 const { short, medium, long } = LengthRange;
 
-it.each([
+test.each([
   [0, 200, [short], 'Short'],
   [201, 700, [medium], 'Medium'],
   [701, undefined, [long], 'Long'],
@@ -29,16 +29,16 @@ it.each([
   expect(computeRanges(miles.minMileage, miles.maxMileage)).toEqual(ranges);
 });
 
-it('takes no miles at all for any distance', () => {
+test('takes no miles at all for any distance', () => {
   expect(computeRanges(0, 0)).toEqual([short, medium, long]);
 });
 
-it('fills the gap between short and long trips only when asked to', () => {
+test('fills the gap between short and long trips only when asked to', () => {
   expect(computeMinMax([short, long])).toEqual({ minMileage: 0, maxMileage: 200 });
   expect(computeMinMax([short, long], true)).toEqual({ minMileage: 0, maxMileage: undefined });
 });
 
-it('names trailers for lists and trucks', () => {
+test('names trailers for lists and trucks', () => {
   expect(SearchEquipmentList).toHaveLength(21);
   expect(SearchEquipmentList.at(-2)).toEqual({
     displayValue: 'Straight box truck (SB)',
@@ -56,7 +56,7 @@ it('names trailers for lists and trucks', () => {
 
 const { BoxTruck, CargoVan, MovingVan, Van } = EquipmentType;
 
-it.each([
+test.each([
   [[BoxTruck, Van], true],
   [[BoxTruck, CargoVan, MovingVan], false],
   [[Van], false],
@@ -64,7 +64,7 @@ it.each([
   expect(isSelectedSmallTrailerOptions(types)).toBe(isSome);
 });
 
-it('puts each state and province into one region', () => {
+test('puts each state and province into one region', () => {
   const codesOf = (regions: typeof USARegionOptions) => regions.flatMap(({ value }) => value).sort();
   expect(codesOf(USARegionOptions)).toEqual(STATES.filter(code => code !== 'DC'));
   expect(codesOf(CanadaRegionOptions)).toEqual(CA_PROVINCES);
@@ -80,7 +80,7 @@ const suggestion = {
   stateUrlId: '',
 };
 
-it.each([
+test.each([
   [SuggestionTypes.CityState, { type: LocationType.CITY, city: 'Dallas', states: ['TX'] }, 'Dallas, TX'],
   [SuggestionTypes.State, { type: LocationType.STATE, states: ['TX'] }, 'TX'],
   [

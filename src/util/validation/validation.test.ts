@@ -21,7 +21,7 @@ import { combineValidators } from './validator';
 
 const SAME = 'New offer must be different value than previous offer.';
 
-it.each([
+test.each([
   ['bid', validateBid, '', ['This field cannot be empty. ']],
   ['bid', validateBid, undefined, ['This field cannot be empty. ']],
   ['bid', validateBid, 'much', ['Please enter a valid number']],
@@ -48,11 +48,11 @@ it.each([
   expect(combineValidators(validate)(text)).toEqual({ isValid: messages.length === 0, error: messages });
 });
 
-it('takes the empty text for a number, as fields may stay empty', () => {
+test('takes the empty text for a number, as fields may stay empty', () => {
   expect(validateIsNumber('').isValid).toBe(true);
 });
 
-it.each([
+test.each([
   ['first.last+loads@example.com', true],
   ['a@mail.my-firm.com', true],
   ['a_b-c@x.co', true],
@@ -62,7 +62,7 @@ it.each([
   [undefined, false],
 ])('checks the address %s', (text, valid) => expect(isEmailValid(text)).toBe(valid));
 
-it.each([
+test.each([
   ['(800) 555-1234', true],
   ['+1 800 555 1234', true],
   ['28005551234', false],
@@ -71,7 +71,7 @@ it.each([
   [undefined, false],
 ])('checks the phone number %s', (text, valid) => expect(isPhoneValid(text)).toBe(valid));
 
-it('checks a time while it is typed', () => {
+test('checks a time while it is typed', () => {
   expect(['', '7', '7:', '7:3', ':30'].every(isPartialTimeFieldValid)).toBe(true);
   expect(['25', 'x'].some(isPartialTimeFieldValid)).toBe(false);
   expect(['07:30', '7:30', '24:30'].map(isTimeFieldValid)).toEqual([true, false, false]);
@@ -83,7 +83,7 @@ describe('parsers', () => {
     Mail = 'mail',
   }
 
-  it('take only what fits', () => {
+  test('take only what fits', () => {
     expect([true, 'false', 'TRUE', 1].map(parseBoolean)).toEqual([true, false, undefined, undefined]);
     expect(['150', 'abc', '  ', null, -3].map(value => parseNumber(value, { min: 0, max: 100 }))).toEqual([
       100,

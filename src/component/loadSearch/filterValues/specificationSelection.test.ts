@@ -3,7 +3,7 @@ import { getSelectedSpecifications, toggleSpecification } from './specificationS
 
 const { All, AirRide, HazMat, Tarps } = EquipmentSpecification;
 
-it.each([
+test.each([
   [[All], HazMat, [HazMat]],
   [[HazMat], Tarps, [HazMat, Tarps]],
   [[HazMat, Tarps], HazMat, [Tarps]],
@@ -14,7 +14,7 @@ it.each([
   expect(toggleSpecification(before, tapped)).toEqual(after),
 );
 
-it('shows any specification while a search asks for none', () => {
+test('shows any specification while a search asks for none', () => {
   expect(getSelectedSpecifications({})).toEqual([All]);
   expect(getSelectedSpecifications({ equipmentSpecifications: '' })).toEqual([All]);
   expect(getSelectedSpecifications({ equipmentSpecifications: 'AirRide, Tarps' })).toEqual([AirRide, Tarps]);

@@ -10,7 +10,7 @@ import { BadgeWithCount } from './badges';
 import { ListDetailItem } from './ListDetailItem';
 import { Tag } from './tags';
 
-it('shortens large counts', async () => {
+test('shortens large counts', async () => {
   const counts = [7, 1000, 1999, 99_999, 250_000];
   await renderInApp(
     <>
@@ -28,7 +28,7 @@ it('shortens large counts', async () => {
   ]);
 });
 
-it('fills a tag by day and outlines it at night', async () => {
+test('fills a tag by day and outlines it at night', async () => {
   const { store } = await renderInApp(<Tag color={ColorGroup.ERROR_RED} testID="load" title="Late" />);
   const look = () => ({
     ground: StyleSheet.flatten(screen.getByTestId('load_tag_Late').props.style).backgroundColor,
@@ -39,7 +39,7 @@ it('fills a tag by day and outlines it at night', async () => {
   expect(look()).toEqual({ ground: Color.TRANSPARENT, text: Color.RED_BLOOD });
 });
 
-it('shows what is new on a row until its press, and an alert instead when there is one', async () => {
+test('shows what is new on a row until its press, and an alert instead when there is one', async () => {
   jest.useFakeTimers({ now: new Date('2021-10-01'), doNotFake: ['queueMicrotask', 'nextTick'] });
   const onPress = jest.fn();
   const { store } = await renderInApp(

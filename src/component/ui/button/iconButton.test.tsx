@@ -9,7 +9,7 @@ import { WidthMeasurer } from './WidthMeasurer';
 
 const layout = (width: number) => ({ nativeEvent: { layout: { width } } });
 
-it('grows its touch area with the icon', async () => {
+test('grows its touch area with the icon', async () => {
   await renderInApp(
     <RippleIconButton accessibilityLabel="Delete" icon={<View testID="icon" />} testID="delete" />,
   );
@@ -19,7 +19,7 @@ it('grows its touch area with the icon', async () => {
   expect(style()).toMatchObject({ padding: 16, borderRadius: 32 });
 });
 
-it('reports a width only when there is one', async () => {
+test('reports a width only when there is one', async () => {
   const onMeasure = jest.fn();
   await renderInApp(<WidthMeasurer onMeasure={onMeasure} testID="measured" />);
   fireEvent(screen.getByTestId('measured'), 'layout', layout(0));
@@ -28,7 +28,7 @@ it('reports a width only when there is one', async () => {
   expect(onMeasure).toHaveBeenCalledWith(40);
 });
 
-it('paints a drawing in the role given, the first of the palette included', async () => {
+test('paints a drawing in the role given, the first of the palette included', async () => {
   const seen = jest.fn(() => null);
   await renderInApp(
     <SvgWrapper Svg={seen} fill={ColorGroup.MAIN_GREEN} fillColorFunction={() => 'blue'} width={10} />,

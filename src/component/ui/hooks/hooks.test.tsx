@@ -52,7 +52,7 @@ describe('automatic refresh', () => {
   };
   afterEach(() => jest.useRealTimers());
 
-  it('comes every 30 seconds while the screen shows, and never while it is covered', async () => {
+  test('comes every 30 seconds while the screen shows, and never while it is covered', async () => {
     const { refresh, show } = await open();
     wait(61);
     expect(refresh).toHaveBeenCalledTimes(2);
@@ -61,7 +61,7 @@ describe('automatic refresh', () => {
     expect(refresh).toHaveBeenCalledTimes(2);
   });
 
-  it.each([
+  test.each([
     [10, 0],
     [31, 1],
   ])('after %d seconds under another screen asks %d times at once', async (seconds, times) => {
@@ -92,20 +92,20 @@ describe('links', () => {
     return { opened, message: () => store.getState().toast.messageToDisplay };
   };
 
-  it('says which app is missing', async () => {
+  test('says which app is missing', async () => {
     const { opened, message } = await openLink(false, async () => {});
     expect(opened).not.toHaveBeenCalled();
     expect(message()).toBe('Example app not supported');
   });
 
-  it('says what could not be opened', async () => {
+  test('says what could not be opened', async () => {
     const { opened, message } = await openLink(true, () => Promise.reject(new Error('refused')));
     expect(opened.mock.calls).toEqual([['maps://x'], ['https://example.com']]);
     expect(message()).toBe('Unable to open Example website');
   });
 });
 
-it('remembers the drawing before', async () => {
+test('remembers the drawing before', async () => {
   const seen: unknown[] = [];
   const Probe = ({ value }: { value: string }) => {
     seen.push([usePrevious(value), ...useHasChanged(value)]);

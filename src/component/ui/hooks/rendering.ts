@@ -55,14 +55,14 @@ export const useHasChanged = (value: unknown, initial = false): [boolean] => {
   return [hasChanged.current];
 };
 
-interface FetchResultHandlers {
+type FetchResultHandlers = {
   /** Absent while there is no result. */
   isSuccessful: boolean | undefined;
   onSuccess?: () => void;
   onFailure?: () => void;
   /** Clears the result, so that each one is handled once. */
   lastly?: () => void;
-}
+};
 
 export const useIsFetchSuccessful = ({ isSuccessful, onSuccess, onFailure, lastly }: FetchResultHandlers) => {
   useEffect(() => {

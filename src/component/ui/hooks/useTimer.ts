@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-export interface Timer {
+export type Timer = {
   start: () => void;
   clear: () => void;
   /** True when it was started more than this many seconds ago. */
   isExpired: (seconds: number) => boolean;
-}
+};
 
 export const createTimer = (now: () => number = Date.now): Timer => {
   let startedAt = 0;

@@ -7,7 +7,7 @@ import { CachedImage } from './CachedImage';
 const fetched = (actions: readonly { type: string }[]) =>
   actions.flatMap(action => ('imageURL' in action && action.type === 'FETCH_IMAGE' ? [action.imageURL] : []));
 
-it('fetches the logo of each row that a list recycles, and shows it when it is there', async () => {
+test('fetches the logo of each row that a list recycles, and shows it when it is there', async () => {
   const { store, actions, rerender } = await renderInApp(<CachedImage image="https://a/1" testID="logo" />, [
     { slices: imageCache.slices },
   ]);

@@ -24,7 +24,7 @@ const Mail = ({ onReport }: { onReport?: (state: object) => void }) => {
   );
 };
 
-it('tells what is wrong when the user leaves, then follows each key', async () => {
+test('tells what is wrong when the user leaves, then follows each key', async () => {
   const onReport = jest.fn();
   await renderInApp(<Mail onReport={onReport} />);
   const field = () => screen.getByTestId('mail');
@@ -38,7 +38,7 @@ it('tells what is wrong when the user leaves, then follows each key', async () =
   expect(screen.queryByTestId(MESSAGE)).toBeNull();
 });
 
-it('hides and shows the password without touching it', async () => {
+test('hides and shows the password without touching it', async () => {
   await renderInApp(<ValidatedPasswordInput label="Password" testID="word" value="secret" />);
   expect(screen.getByTestId('word').props).toMatchObject({ secureTextEntry: true, value: 'secret' });
   fireEvent.press(screen.getByTestId('word_show_button'));
@@ -52,7 +52,7 @@ const fields: InputFormField[] = [
   { key: 'city', name: 'City', required: true, validate: validateStringLengthNotZero },
 ];
 
-it('a form reports what it came with, and becomes valid with its last field', async () => {
+test('a form reports what it came with, and becomes valid with its last field', async () => {
   const onFieldChange = jest.fn();
   await renderInApp(<InputForm fields={fields} onFieldChange={onFieldChange} />);
   expect(onFieldChange.mock.calls).toEqual([
@@ -63,7 +63,7 @@ it('a form reports what it came with, and becomes valid with its last field', as
   expect(onFieldChange).toHaveBeenLastCalledWith(true, 'city', 'Joliet');
 });
 
-it('a field that opens a picker is pressed, not typed into', async () => {
+test('a field that opens a picker is pressed, not typed into', async () => {
   const onFieldChange = jest.fn();
   const overrideInteraction = jest.fn();
   const state: InputFormField = { key: 'state', name: 'State', overrideInteraction };

@@ -9,7 +9,7 @@ import { ScreenView } from './ScreenView';
 
 const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 
-it.each([
+test.each([
   ['in a tab with a header', undefined, false, [0, 0]],
   ['in a tab without one', false, false, [47, 0]],
   ['in a modal without one', false, true, [47, 34]],
@@ -27,7 +27,7 @@ it.each([
   expect([paddingTop, paddingBottom]).toEqual(expected);
 });
 
-it('a second button floats above the iOS keyboard until it leaves', async () => {
+test('a second button floats above the iOS keyboard until it leaves', async () => {
   const listeners: Record<string, (event: unknown) => void> = {};
   jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
     listeners[name] = listener as (event: unknown) => void;

@@ -35,7 +35,7 @@ const show = async (state: Partial<PaginatedListState<string>>, shouldAlwaysRend
   return { fetchEntries, fetchMoreEntries };
 };
 
-it.each([
+test.each([
   ['a first load', { isLoading: true }, 'loading'],
   ['a refresh', { isLoading: true, isRefreshing: true, entries }, 'entries_list'],
   ['a refresh that failed', { didLoadingFail: false, entries }, 'entries_list'],
@@ -47,14 +47,14 @@ it.each([
   expect(fetchEntries.mock.calls).toEqual([[request]]);
 });
 
-it('a failed load can be tried again with the same request', async () => {
+test('a failed load can be tried again with the same request', async () => {
   const { fetchEntries } = await show({ didLoadingFail: true }, true);
   expect(screen.getByText('Header ERROR')).toBeTruthy();
   fireEvent.press(screen.getByTestId('button'));
   expect(fetchEntries).toHaveBeenLastCalledWith(idle.fetchRequest);
 });
 
-it.each([
+test.each([
   ['asks for more at the end', {}, 1],
   ['but not while more is coming', { isLoadingMore: true }, 0],
   ['nor after the last page', { isLastResult: true }, 0],

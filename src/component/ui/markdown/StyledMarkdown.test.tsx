@@ -13,7 +13,7 @@ Mail & write <b>to</b> [the support](tvxhelp://mail) &#169;
 | None | **Never** |
 `;
 
-it('draws a document, and its links reach the support', async () => {
+test('draws a document, and its links reach the support', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   await renderInApp(<StyledMarkdown>{text}</StyledMarkdown>);

@@ -12,7 +12,7 @@ import { FontFamily } from './tokens';
 
 const styleOf = (testID: string) => StyleSheet.flatten(screen.getByTestId(testID).props.style);
 
-it('recolours what is on screen when the theme changes', async () => {
+test('recolours what is on screen when the theme changes', async () => {
   const { store } = await renderInApp(
     <ColoredView testID="ground">
       <TextContent testID="text">Load</TextContent>
@@ -37,12 +37,12 @@ it('recolours what is on screen when the theme changes', async () => {
   expect(opacities()).toEqual([0.8, 0.6]);
 });
 
-it('answers an unknown theme with no colour', () => {
+test('answers an unknown theme with no colour', () => {
   expect(getColor(undefined, ColorGroup.BACKGROUND)).toBe('transparent');
   expect(['dark', 'light', '', undefined].map(navigationTheme)).toEqual(['dark', 'light', 'light', 'light']);
 });
 
-it('gives a text that names only its size a line of that height', async () => {
+test('gives a text that names only its size a line of that height', async () => {
   const Line = SingleLineText(TextContent);
   await renderInApp(
     <>
@@ -55,7 +55,7 @@ it('gives a text that names only its size a line of that height', async () => {
   expect(styleOf('line').height).toBeUndefined();
 });
 
-it('lets the bold flag win over the caller’s face', async () => {
+test('lets the bold flag win over the caller’s face', async () => {
   const Name = ConditionallyBoldText(TextContent);
   await renderInApp(<Name shouldBoldText style={{ fontFamily: FontFamily.Italic }} testID="name" />);
   expect(styleOf('name').fontFamily).toBe(FontFamily.Bold);

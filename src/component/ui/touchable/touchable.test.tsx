@@ -20,21 +20,24 @@ const tapAfter = (ms: number, testID: string) => {
 
 const surfaces = { Touchable, TouchableOpacity, CompositeTouchable };
 
-it.each(Object.entries(surfaces))('%s acts once for a double tap and again later', async (_name, Surface) => {
-  const onPress = jest.fn();
-  await renderInApp(
-    <Surface onPress={onPress} testID="row">
-      <Text>Row</Text>
-    </Surface>,
-  );
-  tapAfter(1000, 'row');
-  tapAfter(300, 'row');
-  expect(onPress).toHaveBeenCalledTimes(1);
-  tapAfter(900, 'row');
-  expect(onPress).toHaveBeenCalledTimes(2);
-});
+test.each(Object.entries(surfaces))(
+  '%s acts once for a double tap and again later',
+  async (_name, Surface) => {
+    const onPress = jest.fn();
+    await renderInApp(
+      <Surface onPress={onPress} testID="row">
+        <Text>Row</Text>
+      </Surface>,
+    );
+    tapAfter(1000, 'row');
+    tapAfter(300, 'row');
+    expect(onPress).toHaveBeenCalledTimes(1);
+    tapAfter(900, 'row');
+    expect(onPress).toHaveBeenCalledTimes(2);
+  },
+);
 
-it('keeps the second half of a double tap from what the first half has brought under the finger', async () => {
+test('keeps the second half of a double tap from what the first half has brought under the finger', async () => {
   const onPress = jest.fn();
   await renderInApp(
     <>
@@ -54,7 +57,7 @@ it('keeps the second half of a double tap from what the first half has brought u
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-it.each([
+test.each([
   ...Object.entries(surfaces),
   ['CompositeTouchableWithoutFeedback', CompositeTouchableWithoutFeedback] as const,
 ])('%s does not act while disabled', async (_name, Surface) => {
@@ -68,7 +71,7 @@ it.each([
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it('counts a press by its name, or as its caller describes it', async () => {
+test('counts a press by its name, or as its caller describes it', async () => {
   await renderInApp(
     <>
       <Touchable accessibilityLabel="back" testID="back_and_action" />
@@ -83,7 +86,7 @@ it('counts a press by its name, or as its caller describes it', async () => {
   ]);
 });
 
-it('lets an error of the caller through and counts nothing', async () => {
+test('lets an error of the caller through and counts nothing', async () => {
   const onPress = () => {
     throw new Error('broken');
   };
@@ -92,7 +95,7 @@ it('lets an error of the caller through and counts nothing', async () => {
   expect(recordedAnalytics.events).toEqual([]);
 });
 
-it('shows a composite to screen readers as one named button', async () => {
+test('shows a composite to screen readers as one named button', async () => {
   await renderInApp(
     <CompositeTouchable accessibilityLabel="Saved loads, 3" testID="saved">
       <Text>Saved loads</Text>
@@ -103,7 +106,7 @@ it('shows a composite to screen readers as one named button', async () => {
   expect(screen.getByRole('button', { name: 'Saved loads, 3' })).toBeTruthy();
 });
 
-it('names a button after its title and keeps a loading one pressable', async () => {
+test('names a button after its title and keeps a loading one pressable', async () => {
   const onPress = jest.fn();
   await renderInApp(<Button isLoading onPress={onPress} title="Save" />);
   expect(screen.queryByText('Save')).toBeNull();

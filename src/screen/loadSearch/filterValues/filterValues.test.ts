@@ -7,7 +7,7 @@ const lengths = { S: LengthRange.short, M: LengthRange.medium, L: LengthRange.lo
 type Length = keyof typeof lengths;
 const parse = (letters: string) => [...letters].map(letter => lengths[letter as Length]);
 
-it.each([
+test.each([
   ['', 'S', 'S'],
   ['', 'M', 'M'],
   ['', 'L', 'L'],
@@ -33,7 +33,7 @@ it.each([
   expect(toggleTripLength(parse(before), lengths[tapped as Length])).toEqual(parse(after)),
 );
 
-it.each([
+test.each([
   ['', undefined, undefined],
   ['S', 0, 200],
   ['M', 201, 700],
@@ -52,7 +52,7 @@ const tapAges = (...rows: number[]) =>
     return next;
   }, []);
 
-it.each([
+test.each([
   ['nothing', [], 0, 0],
   ['10-30, then 60+', [2, 4], 600, undefined],
   ['the middle one of three', [1, 3, 2], 300, 600],
