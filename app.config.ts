@@ -44,6 +44,14 @@ const locationUse = {
   isAndroidBackgroundLocationEnabled: true,
 };
 
+/** For the truck's papers: scanned, photographed or chosen. */
+const pictureUse = {
+  cameraPermission: 'Trelvix uses the camera to scan your documents and take photos of them.',
+  photosPermission:
+    'Trelvix opens your photos so that you can upload documents, your picture or your company logo.',
+  microphonePermission: false,
+};
+
 /** Links of the members site open the app, where the site vouches for it. */
 const membersRoot = setting('TRELVIX_MEMBERS_ROOT');
 const members = membersRoot ? new URL(membersRoot) : undefined;
@@ -88,6 +96,8 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-splash-screen',
     ['expo-location', locationUse],
+    ['expo-image-picker', pictureUse],
+    ['react-native-document-scanner-plugin', { cameraPermission: pictureUse.cameraPermission }],
     ...socialSignIn,
   ],
   extra: {
