@@ -10,6 +10,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import type { NavigationRoutes } from '@/wiring/routes';
 import type { PickListOption } from '@/util/search/pickLists';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 export type SelectorParams = {
   /** Groups of options. */
@@ -29,7 +30,7 @@ declare module '@/wiring/params' {
 
 const Screen = () => {
   const { items = [], selectedItem, onItemSelect, menuTitle } = useRouteParams<NavigationRoutes.Selector>();
-  const { pop } = useNavigation();
+  const navigation = useNavigation();
   const [selectedKey, setSelectedKey] = useState(selectedItem?.key);
 
   const select = (value: string) => {
@@ -37,7 +38,7 @@ const Screen = () => {
       onItemSelect?.(value);
       setSelectedKey(value);
     }
-    pop();
+    navigatePop(navigation);
   };
 
   return (

@@ -12,13 +12,14 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SERVER_MAINTENANCE_URL } from '@/platform/config';
 import { WebPage } from '@/platform/webPage';
 import { checkApplicationVersion, setServerStatusDown } from '@/store/status/actions';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 const SECONDS_BETWEEN_CHECKS = 30;
 
 /** Lies over the app while the service is down, and goes away by itself when it answers again. */
 export const ServerUnavailableScreen = () => {
   const dispatch = useDispatch();
-  const { pop } = useNavigation();
+  const navigation = useNavigation();
   const isServerDown = useSelector(state => state.status.isServerDown);
   const check = useCallback(() => void dispatch(checkApplicationVersion()), [dispatch]);
   const [manager] = useState(() => new AutoRefreshManager(check, SECONDS_BETWEEN_CHECKS));
@@ -42,7 +43,7 @@ export const ServerUnavailableScreen = () => {
   );
 
   useDidUpdate(() => {
-    if (!isServerDown) pop();
+    if (!isServerDown) navigatePop(navigation);
   }, [isServerDown]);
 
   const message = <FullScreenMaintenanceMessage onButtonPress={check} />;

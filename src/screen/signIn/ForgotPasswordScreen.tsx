@@ -17,6 +17,7 @@ import { resetPasswordWithEmail } from '@/store/authentication/actions';
 import type { AppAction, RootState } from '@/store/core/types';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { validateEmailBlockingEmpty } from '@/util/validation/fields';
+import { navigatePush, navigateReplace } from '@/wiring/navigateUtil';
 import { FormColumn } from './FormColumn';
 import { EMAIL_PARAM, EMAIL_SIGNUP } from './params';
 
@@ -37,7 +38,7 @@ const showUnknownEmailDialog = ({ onTryAgain, onCreateAccount }: UnknownEmailAct
 
 export const ForgotPasswordScreen = () => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
-  const { navigate, replace } = useNavigation();
+  const navigation = useNavigation();
   const params = useRouteParams<NavigationRoutes.ForgotPassword>();
   const [email, setEmail] = useState(params[EMAIL_PARAM] || params[EMAIL_SIGNUP] || '');
   const [isResetResultReceived, setResetResultReceived] = useState(false);
@@ -51,13 +52,13 @@ export const ForgotPasswordScreen = () => {
     const { resetUpdate, email: askedFor } = getState().authentication;
     const close = () => dispatch(dismissDialog());
     if (resetUpdate.updatedSuccessfully) {
-      replace(NavigationRoutes.ResetPasswordEmailInfo, { [EMAIL_PARAM]: askedFor });
+      navigateReplace(navigation, NavigationRoutes.ResetPasswordEmailInfo, { [EMAIL_PARAM]: askedFor });
     } else if (resetUpdate.isEmailFound) {
       setResetResultReceived(true);
     } else {
       const createAccount = () => {
         close();
-        navigate(NavigationRoutes.SignUp);
+        navigatePush(navigation, NavigationRoutes.SignUp);
       };
       dispatch(showUnknownEmailDialog({ onTryAgain: close, onCreateAccount: createAccount }));
     }

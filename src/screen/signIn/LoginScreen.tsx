@@ -15,6 +15,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { loginUser } from '@/store/authentication/actions';
 import { useLogin } from '@/store/authentication/useLogin';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { FormColumn } from './FormColumn';
 import { LoginForm } from './LoginForm';
 import { EMAIL_PARAM } from './params';
@@ -25,7 +26,7 @@ const { newToTvx, register, signIn } = T.login;
 
 export const LoginScreen = () => {
   const dispatch = useDispatch();
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const [, isBusy] = useLogin();
   const [email, setEmail] = useLoginEmail();
   const [password, setPassword] = useState('');
@@ -69,7 +70,9 @@ export const LoginScreen = () => {
             <TextLink
               accessibilityLabel={t(accessibility.forgotPassword)}
               disabled={isBusy}
-              onPress={() => navigate(NavigationRoutes.ForgotPassword, { [EMAIL_PARAM]: email })}
+              onPress={() =>
+                navigatePush(navigation, NavigationRoutes.ForgotPassword, { [EMAIL_PARAM]: email })
+              }
               testID="forgot_password_link"
             >
               {t(forgotPassword)}
@@ -80,7 +83,7 @@ export const LoginScreen = () => {
             <TextLink
               accessibilityLabel={t(accessibility.register)}
               disabled={isBusy}
-              onPress={() => navigate(NavigationRoutes.SignUp)}
+              onPress={() => navigatePush(navigation, NavigationRoutes.SignUp)}
               testID="create_account_link"
             >
               {t(register)}
@@ -88,8 +91,8 @@ export const LoginScreen = () => {
           </TextContent>
         </View>
         <AgreementSection
-          onPrivacyPolicyPress={() => navigate(NavigationRoutes.PrivacyPolicy)}
-          onTermsOfServicePress={() => navigate(NavigationRoutes.TermsOfService)}
+          onPrivacyPolicyPress={() => navigatePush(navigation, NavigationRoutes.PrivacyPolicy)}
+          onTermsOfServicePress={() => navigatePush(navigation, NavigationRoutes.TermsOfService)}
           prefix={t(agreement)}
         />
       </FormColumn>

@@ -22,6 +22,7 @@ import { resetEmail } from '@/store/authentication/actions';
 import { useLogin } from '@/store/authentication/useLogin';
 import type { AppAction, RootState } from '@/store/core/types';
 import { sendRegistrationRequest } from '@/store/registration/actions';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { FormColumn } from './FormColumn';
 import { SignUpForm, type SignUpFields } from './SignUpForm';
 import { useRegistrationAnswer } from './useRegistrationAnswer';
@@ -54,7 +55,7 @@ const LoginLink = ({ onPress, disabled }: { onPress: () => void; disabled: boole
 
 export const SignUpScreen = () => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const view = useRef<ScrollableModalScreenRef>(null);
   const [fields, setFields] = useState(() => fieldsFor(getState().authentication.email));
   const isRegistering = useSelector(({ registration }) => registration.isLoading);
@@ -103,11 +104,11 @@ export const SignUpScreen = () => {
           }
           onFocus={() => view.current?.moveFocusedTextFieldInView()}
         />
-        <LoginLink disabled={isBusy} onPress={() => navigate(NavigationRoutes.Login)} />
+        <LoginLink disabled={isBusy} onPress={() => navigatePush(navigation, NavigationRoutes.Login)} />
         <AgreementSection
           disabled={isBusy}
-          onPrivacyPolicyPress={() => navigate(NavigationRoutes.PrivacyPolicy)}
-          onTermsOfServicePress={() => navigate(NavigationRoutes.TermsOfService)}
+          onPrivacyPolicyPress={() => navigatePush(navigation, NavigationRoutes.PrivacyPolicy)}
+          onTermsOfServicePress={() => navigatePush(navigation, NavigationRoutes.TermsOfService)}
           prefix={t(agreement)}
         />
       </FormColumn>

@@ -21,6 +21,7 @@ import { disclaimerAccepted } from '@/store/applicationSettings/actions';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType } from '@/store/dialog/buttons';
 import { shouldRequestServiceCode } from '@/store/serviceCode/actions';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 const { disclaimer, getStarted } = T.welcome;
@@ -62,13 +63,13 @@ const useDisclaimer = () => {
 
 /** A link that names an account leads on to the sign-in, which takes the address from the store. */
 const useLinkedEmail = () => {
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const isSignedOut = useIsSignedOut();
   const isFocused = useIsFocused();
   const hasLinkedEmail = useSelector(({ status }) => status.verifiedLoginEmail !== undefined);
   useEffect(() => {
-    if (isSignedOut && isFocused && hasLinkedEmail) navigate(NavigationRoutes.Login);
-  }, [hasLinkedEmail, isFocused, isSignedOut, navigate]);
+    if (isSignedOut && isFocused && hasLinkedEmail) navigatePush(navigation, NavigationRoutes.Login);
+  }, [hasLinkedEmail, isFocused, isSignedOut, navigation]);
 };
 
 const ServiceCodeLine = () => {
@@ -87,7 +88,7 @@ const ServiceCodeLine = () => {
 
 export const WelcomeScreen = () => {
   const dispatch = useDispatch();
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const background = getColor(useTheme(), ColorGroup.BACKGROUND);
   useDisclaimer();
@@ -112,14 +113,14 @@ export const WelcomeScreen = () => {
         <Button
           accessibilityLabel={t(getStarted)}
           containerStyle={styles.button}
-          onPress={() => navigate(NavigationRoutes.SignUp)}
+          onPress={() => navigatePush(navigation, NavigationRoutes.SignUp)}
           testID="get_started_button"
           title={t(getStarted)}
         />
         <OutlinedButton
           accessibilityLabel={t(T.login.signIn)}
           containerStyle={styles.button}
-          onPress={() => navigate(NavigationRoutes.Login)}
+          onPress={() => navigatePush(navigation, NavigationRoutes.Login)}
           testID="log_in_button"
           title={t(T.login.signIn)}
         />

@@ -11,6 +11,7 @@ import type { AppAction, RootState } from '@/store/core/types';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { clearRegistrationResponse, isEmailAlreadyExistsError } from '@/store/registration/actions';
 import { displayToast } from '@/store/toast/actions';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { EMAIL_PARAM, EMAIL_SIGNUP } from './params';
 
 const { emailAlreadyUsed, generic, timeout } = T.signUp.error;
@@ -41,7 +42,7 @@ const failureText = ({ actions, code, httpStatus, message }: ApiError) =>
 /** Tells what became of the registration, unless it succeeded: then the sign-in follows by itself. */
 export const useRegistrationAnswer = (email: string) => {
   const { dispatch } = useStore<RootState, AppAction>();
-  const { navigate } = useNavigation();
+  const navigation = useNavigation();
   const response = useSelector(({ registration }) => registration.registrationResponse);
   useDidUpdate(() => {
     if (!response || response.success) return;
@@ -53,11 +54,11 @@ export const useRegistrationAnswer = (email: string) => {
     const close = () => dispatch(dismissDialog());
     const resetPassword = () => {
       close();
-      navigate(NavigationRoutes.ForgotPassword, { [EMAIL_SIGNUP]: email });
+      navigatePush(navigation, NavigationRoutes.ForgotPassword, { [EMAIL_SIGNUP]: email });
     };
     const signIn = () => {
       close();
-      navigate(NavigationRoutes.Login, { [EMAIL_PARAM]: email });
+      navigatePush(navigation, NavigationRoutes.Login, { [EMAIL_PARAM]: email });
     };
     dispatch(showEmailAlreadyUsedDialog(resetPassword, signIn));
   }, [response]);

@@ -1,12 +1,13 @@
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { SoftUpdate } from './SoftUpdate';
 
 export const OptionalUpgradeVersionModal = () => {
-  const { pop } = useNavigation();
+  const navigation = useNavigation();
   return (
     <ScreenView>
-      <SoftUpdate onLeave={() => pop()} />
+      <SoftUpdate onLeave={() => navigatePop(navigation)} />
     </ScreenView>
   );
 };

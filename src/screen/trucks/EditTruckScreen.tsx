@@ -9,6 +9,7 @@ import type { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
 import { editTruck, fetchTrucks } from '@/store/trucks/actions';
 import { DeleteTruckError, type Truck } from '@/util/domain/truck';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
 import { TruckEditor } from './TruckEditor';
 import { useHeaderAction } from './useHeaderAction';
@@ -29,7 +30,7 @@ const useDeleteOutcome = (id: string) => {
       dispatch(fetchTrucks());
       dispatch(displayToast(t(toast.deleteSuccess), time));
       if (afterDelete) afterDelete();
-      else navigation.pop();
+      else navigatePop(navigation);
     } else if (error?.httpStatus === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
     else dispatch(displayToast(t(toast.deleteError), time));
   });

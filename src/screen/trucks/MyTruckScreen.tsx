@@ -10,7 +10,7 @@ import {
 import { useDispatch } from '@/component/ui/hooks/store';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
 import { fetchTrucks, setSelectedTruck } from '@/store/trucks/actions';
@@ -30,7 +30,7 @@ export const MyTruckScreen = () => {
   const choose: SubmitTruck = truck => {
     dispatch(setSelectedTruck(truck));
     dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
-    if (params[SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT]) navigation.pop();
+    if (params[SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT]) navigatePop(navigation);
     params[SUBMIT_TRUCK]?.(truck);
   };
 

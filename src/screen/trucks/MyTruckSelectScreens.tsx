@@ -6,7 +6,7 @@ import {
 import { useDispatch } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
 import { displayToast } from '@/store/toast/actions';
@@ -23,7 +23,7 @@ const truckSelectFor =
     const apply: SubmitTruck = truck => {
       dispatch(applyTruckFilters(truck));
       dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
-      navigation.pop();
+      navigatePop(navigation);
     };
 
     useHeaderAction({

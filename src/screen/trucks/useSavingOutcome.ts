@@ -9,6 +9,7 @@ import { showSimplePrompt } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
 import { SaveTruckError } from '@/util/domain/truck';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 const { title, body } = T.common.postTruck.popUps.duplicateName;
 
@@ -28,7 +29,7 @@ export const useSavingOutcome = (
     if (isSuccess) {
       dispatch(displayToast(t(texts.success), time));
       dispatch(fetchTrucks());
-      navigation.pop();
+      navigatePop(navigation);
       if (truck) submit?.(truck);
     } else if (error?.code === SaveTruckError.DuplicateName) {
       dispatch(showSimplePrompt({ title: t(title), content: t(body) }));

@@ -12,6 +12,7 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { onTrailerTypeSelected } from './trailerSelection';
 
 const { equipmentTitle } = T.loadSearch.trailerType;
@@ -29,11 +30,11 @@ type Props = {
 
 /** A whole screen. Leaving it without the button changes nothing. */
 export const TrailerTypePicker = ({ trailerTypes, onApply }: Props) => {
-  const { pop } = useNavigation();
+  const navigation = useNavigation();
   const [selection, setSelection] = useState(() => [...trailerTypes]);
   const apply = () => {
     onApply(selection);
-    pop();
+    navigatePop(navigation);
   };
   return (
     <ScreenView testID="trailer_type_screen">

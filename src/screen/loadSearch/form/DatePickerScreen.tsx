@@ -11,6 +11,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import type { NavigationRoutes } from '@/wiring/routes';
 import { setDateSelection } from '@/store/datePicker/actions';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { CalendarMonth, WeekdayNames } from './CalendarMonth';
 import { calendarFromToday } from './calendarMonths';
 
@@ -18,7 +19,7 @@ const none: ReadonlySet<string> = new Set();
 
 const Screen = () => {
   const dispatch = useDispatch();
-  const { pop } = useNavigation();
+  const navigation = useNavigation();
   const { [ORIGIN_SCREEN_NAME]: dateKey, [INITIAL_SELECTED_DATES]: initialDates } =
     useRouteParams<NavigationRoutes.DatePicker>();
   const [{ months, firstDay, lastDay }] = useState(calendarFromToday);
@@ -38,7 +39,7 @@ const Screen = () => {
 
   const apply = () => {
     if (dateKey) dispatch(setDateSelection(dateKey, [...marked].sort()));
-    pop();
+    navigatePop(navigation);
   };
 
   return (

@@ -11,7 +11,7 @@ import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import {
   fetchNearbyLoadsCount,
@@ -47,7 +47,7 @@ export const NearbyLoadsSettingsScreen = () => {
       dispatch(setNearbyLoadsRequest(request));
       dispatch(fetchNearbyLoadsCount(request));
     }
-    navigation.pop();
+    navigatePop(navigation);
   };
 
   return (
