@@ -39,9 +39,9 @@ const mark = (user: User, id: string, changes: Fields) => {
     if (!(name in marks)) throw badRequest(`Companies have no mark "${name}".`);
     marks[name as keyof CompanyMarks] = flag(changes, name) ?? false;
   }
-  // Nobody is blocked and wanted at once: the newer mark counts.
-  if (changes.favoriteBroker || changes.onboarded) marks.hiddenBroker = false;
-  if (changes.hiddenBroker) Object.assign(marks, { favoriteBroker: false, onboarded: false });
+  // Nobody is blocked and a favorite at once: the newer mark counts.
+  if (changes.favoriteBroker) marks.hiddenBroker = false;
+  if (changes.hiddenBroker) marks.favoriteBroker = false;
   companyMarksOf(user).set(id, marks);
 };
 

@@ -2,6 +2,7 @@ import { applicationSettings } from './applicationSettings';
 import { authentication } from './authentication';
 import { backhauls } from './backhauls';
 import { backhaulsFilters } from './backhaulsFilters';
+import { companies } from './companies';
 import { company } from './company';
 import { companySearch } from './companySearch';
 import type { Feature } from './core/types';
@@ -38,6 +39,7 @@ export const features: readonly Feature[] = [
   applicationSettings,
   authentication,
   backhaulsFilters,
+  companies,
   company,
   datePicker,
   dialog,

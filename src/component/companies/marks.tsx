@@ -1,6 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { BlockSignIcon, OnboardedBadgeFilledIcon, StarIcon } from '@/component/ui/icon/people';
+import {
+  BlockSignIcon,
+  OnboardedBadgeFilledIcon,
+  OnboardedBadgeIcon,
+  StarIcon,
+} from '@/component/ui/icon/people';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
@@ -40,6 +45,31 @@ export const BlockIcon = ({ style, testID }: Props) => (
       strokeWidth={2}
       Svg={BlockSignIcon}
       width={ElementSize.TextIcon}
+    />
+  </View>
+);
+
+/** The two marks as buttons show them: plain until the company has the tag. */
+export const FavoriteButtonIcon = ({ isFavorite, style, testID }: Props & { isFavorite: boolean }) => (
+  <View style={style} testID={testID}>
+    <SvgWrapper
+      fill={isFavorite ? ColorGroup.MAIN_ORANGE : ColorGroup.BLACK_WHITE}
+      height={24}
+      stroke={isFavorite ? ColorGroup.MAIN_ORANGE : ColorGroup.WHITE_BLACK}
+      Svg={StarIcon}
+      width={24}
+    />
+  </View>
+);
+
+export const OnboardedButtonIcon = ({ isOnboarded, style, testID }: Props & { isOnboarded: boolean }) => (
+  <View style={style} testID={testID}>
+    <SvgWrapper
+      fill={isOnboarded ? ColorGroup.MAIN_GREEN : ColorGroup.BLACK_WHITE}
+      height={22}
+      stroke={isOnboarded ? ColorGroup.MAIN_GREEN : ColorGroup.WHITE_BLACK}
+      Svg={isOnboarded ? OnboardedBadgeFilledIcon : OnboardedBadgeIcon}
+      width={22}
     />
   </View>
 );

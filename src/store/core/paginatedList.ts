@@ -90,7 +90,7 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
   });
 
   const requestAfter = (arrived: Request): Request => {
-    const offset = arrived.offset === 0 ? limit.default : arrived.offset + offsetIncrement;
+    const offset = arrived.offset + (arrived.limit === limit.default ? limit.default : offsetIncrement);
     return { ...arrived, limit: limit.appending, offset: Math.max(offset, 0) };
   };
 

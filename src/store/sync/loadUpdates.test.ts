@@ -3,7 +3,7 @@ import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { backhauls } from '@/store/backhauls';
 import { backhaulsActions } from '@/store/backhauls/actions';
 import { backhaulsFilters } from '@/store/backhaulsFilters';
-import { BROKER_FAVORITED, BROKER_HIDDEN, brokersMarked } from '@/store/companies/actions';
+import { brokersFavorited, brokersHidden } from '@/store/companies/actions';
 import { companySearch } from '@/store/companySearch';
 import * as loadInfo from '@/store/loadDetails/actions';
 import { loadSearch } from '@/store/loadSearch';
@@ -63,12 +63,12 @@ test('what the user does with a load shows in every list, but not what the servi
 
 test('loads of a blocked company go at once and come back when it is welcome again', () => {
   const { store, requests, idsIn } = open();
-  store.dispatch(brokersMarked(BROKER_HIDDEN, taken, []));
-  store.dispatch(brokersMarked(BROKER_HIDDEN, refused, [{ id: 'B', value: true }]));
+  store.dispatch(brokersHidden(taken, { tag: 'hiddenBroker', updated: [] }));
+  store.dispatch(brokersHidden(refused, { tag: 'hiddenBroker', updated: [{ id: 'B', value: true }] }));
   expect([requests.length, idsIn('loadSearch').length]).toEqual([0, 2]);
-  store.dispatch(brokersMarked(BROKER_HIDDEN, taken, [{ id: 'B', value: true }]));
+  store.dispatch(brokersHidden(taken, { tag: 'hiddenBroker', updated: [{ id: 'B', value: true }] }));
   expect(idsIn('loadSearch')).toEqual(['2']);
-  store.dispatch(brokersMarked(BROKER_HIDDEN, taken, [{ id: 'B', value: false }]));
+  store.dispatch(brokersHidden(taken, { tag: 'hiddenBroker', updated: [{ id: 'B', value: false }] }));
   expect([idsIn('loadSearch'), idsIn('backhauls')]).toEqual([
     ['1', '2'],
     ['1', '2'],
@@ -77,6 +77,6 @@ test('loads of a blocked company go at once and come back when it is welcome aga
 
 test('a new favourite is searched for only where favourites are shown', () => {
   const { store, requests } = open({ isFavoriteBroker: true });
-  store.dispatch(brokersMarked(BROKER_FAVORITED, taken, [{ id: 'B', value: true }]));
+  store.dispatch(brokersFavorited(taken, { tag: 'favoriteBroker', updated: [{ id: 'B', value: true }] }));
   expect(requests).toHaveLength(1);
 });

@@ -1,11 +1,6 @@
 import { filter, map, merge, mergeMap } from 'rxjs';
 import { backhaulsActions } from '@/store/backhauls/actions';
-import {
-  BROKER_FAVORITED,
-  BROKER_HIDDEN,
-  BROKER_ONBOARDED,
-  type brokersMarked,
-} from '@/store/companies/actions';
+import { brokersFavorited, brokersHidden, brokersOnboarded } from '@/store/companies/actions';
 import * as companySearch from '@/store/companySearch/actions';
 import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
@@ -67,7 +62,7 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
   ...searchedLists.map(list => (update: LoadUpdate) => list.update(asSearched(update))),
 ];
 
-type BrokersMarked = ReturnType<typeof brokersMarked>;
+type BrokersMarked = ActionOf<typeof brokersFavorited>;
 
 const forFirstBroker =
   (updateFor: (posterID: string, value: boolean) => LoadUpdate) =>
@@ -110,17 +105,17 @@ const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
     category: EMAILED,
     isEmailed: true,
   }),
-  [BROKER_FAVORITED]: forFirstBroker((posterID, isFavorited) => ({
+  [brokersFavorited.type]: forFirstBroker((posterID, isFavorited) => ({
     posterID,
     category: FAVORITE,
     isFavorited,
   })),
-  [BROKER_ONBOARDED]: forFirstBroker((posterID, isOnboarded) => ({
+  [brokersOnboarded.type]: forFirstBroker((posterID, isOnboarded) => ({
     posterID,
     category: ONBOARDED,
     isOnboarded,
   })),
-  [BROKER_HIDDEN]: forFirstBroker((posterID, isBlocked) => ({
+  [brokersHidden.type]: forFirstBroker((posterID, isBlocked) => ({
     posterID,
     category: BLOCKED,
     isBlocked,
@@ -164,12 +159,12 @@ const followMarks: Epic = (action$, state$) => {
   const taken$ = action$.pipe(filter(action => !isRefused(action)));
   return merge(
     taken$.pipe(
-      ofType<BrokersMarked>(BROKER_FAVORITED),
+      ofType<BrokersMarked>(brokersFavorited.type),
       filter(({ updated }) => updated.length > 0),
       mergeMap(() => searchAgainWhere(state$.value, ({ isFavoriteBroker }) => isFavoriteBroker === true)),
     ),
     taken$.pipe(
-      ofType<BrokersMarked>(BROKER_HIDDEN),
+      ofType<BrokersMarked>(brokersHidden.type),
       map(({ updated: [first] }) => first),
       mergeMap(first => {
         if (!first) return [];
