@@ -101,6 +101,11 @@ export class Hub {
     }
   }
 
+  /** Who listens now. */
+  get listeners(): string[] {
+    return [...this.connections].filter(({ isReady }) => isReady).map(({ userId }) => userId);
+  }
+
   /** To everybody, or to one user's apps. */
   push(target: string, argument: unknown, userId?: string) {
     this.broadcast({ type: MessageType.Invocation, target, arguments: [argument] }, userId);

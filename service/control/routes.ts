@@ -25,7 +25,7 @@ import type { Script } from './script';
  * PATCH  /_control/loads/:id      {status: "Deleted"} or any other member
  * POST   /_control/alerts         {email, searchId, count}
  * POST   /_control/hub/events     {target, argument, email?}; /hub/close for good, /hub/drop as a lost network
- * GET    /_control/hub            the statuses that the apps reported
+ * GET    /_control/hub            the statuses that the apps reported; /hub/listeners: the ids of the users connected now
  */
 type Controls = { script: Script; reset: (seed?: SeedName) => void };
 
@@ -100,6 +100,7 @@ export const controlRoutes = ({ script, reset }: Controls): Route[] => [
   }),
 
   open.get('/_control/hub', ({ world }) => world.hub.statuses),
+  open.get('/_control/hub/listeners', ({ world }) => world.hub.listeners),
   open.post('/_control/hub/events', ({ world, body }) => {
     const email = optionalText(body, 'email');
     world.hub.push(text(body, 'target'), body.argument ?? {}, email && userNamed(world, email).id);

@@ -9,7 +9,9 @@ import type { Feature } from './core/types';
 import { datePicker } from './datePicker';
 import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
+import { hub } from './hub';
 import { imageCache } from './imageCache';
+import { loadDetails } from './loadDetails';
 import { loadSearch } from './loadSearch';
 import { loadSearchSettings } from './loadSearchSettings';
 import { location } from './location';
@@ -43,8 +45,10 @@ export const features: readonly Feature[] = [
   company,
   datePicker,
   dialog,
+  hub,
   imageCache,
   searchForm,
+  loadDetails,
   loadSearchSettings,
   location,
   locations,

@@ -1,5 +1,6 @@
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { AuthenticationClient } from './authenticationClient';
+import { CommunicationClient } from './communicationClient';
 import { CompanyClient } from './companyClient';
 import { FeedbackClient } from './feedbackClient';
 import { FtpClient } from './ftpClient';
@@ -29,6 +30,7 @@ import { VerifyPhoneClient } from './verifyPhoneClient';
 /** Every client, one line each. */
 export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   authentication: new AuthenticationClient(api),
+  communication: new CommunicationClient(api),
   company: new CompanyClient(api),
   feedback: new FeedbackClient(api),
   ftp: new FtpClient(api),

@@ -56,14 +56,12 @@ export const createEpicMiddleware = () => {
     isStarting = false;
   };
 
-  const startAnew = (effect: Effect) => {
-    effect.subscription?.unsubscribe();
-    start(effect);
-  };
-
   const deliver = (action: AppAction, state: RootState) => {
-    if (action.type === RESET_APP_STATE) effects.forEach(startAnew);
+    const isSignOut = action.type === RESET_APP_STATE;
+    if (isSignOut) for (const { subscription } of effects) subscription?.unsubscribe();
     if (state !== state$.value) state$.next(state);
+    // They begin with the fresh state: the old one still says that somebody is signed in.
+    if (isSignOut) effects.forEach(start);
     for (const { action$ } of effects) action$.next(action);
   };
 
