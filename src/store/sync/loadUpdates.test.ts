@@ -45,19 +45,19 @@ test('a load that is taken off one list leaves them all, without a request', () 
 
 test('a hidden load leaves the lists and their totals once the service has hidden it', () => {
   const { store, idsIn } = open();
-  store.dispatch(loadInfo.hideLoadFulfilled(refused, '1'));
+  store.dispatch(loadInfo.hideLoadFulfilled(refused, { loadID: '1' }));
   expect(idsIn('loadSearch')).toEqual(['1', '2']);
-  store.dispatch(loadInfo.hideLoadFulfilled(taken, '1'));
+  store.dispatch(loadInfo.hideLoadFulfilled(taken, { loadID: '1' }));
   expect(idsIn('backhauls')).toEqual(['2']);
   expect(store.getState().loadSearch.totalLoadsCount).toBe(7);
 });
 
 test('what the user does with a load shows in every list, but not what the service refuses', () => {
   const { store, first } = open();
-  store.dispatch(loadInfo.saveLoadFulfilled(refused, '1', true));
+  store.dispatch(loadInfo.saveLoadFulfilled(refused, { loadID: '1', willSave: true }));
   expect(first()?.isSaved).toBeFalsy();
-  store.dispatch(loadInfo.saveLoadFulfilled(taken, '1', true));
-  store.dispatch(loadInfo.callLoadFulfilled(refused, '1', true));
+  store.dispatch(loadInfo.saveLoadFulfilled(taken, { loadID: '1', willSave: true }));
+  store.dispatch(loadInfo.callLoadFulfilled(refused, { loadID: '1', isCalled: true }));
   expect(first()).toMatchObject({ isSaved: true, isCalled: true });
 });
 

@@ -6,8 +6,11 @@ import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
 import * as loadInfo from '@/store/loadDetails/actions';
+import { LOAD_FEEDBACK_CATEGORY, receiveLoadFeedbackResponse } from '@/store/loadDetails/feedback';
+import { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
 import * as loadSearch from '@/store/loadSearch/actions';
 import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { LoadProgress } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { type LoadUpdate, UpdateCategory } from '@/util/load/update';
 
@@ -60,6 +63,7 @@ const asSearched = (update: LoadUpdate): LoadUpdate =>
 /** Everything that may show a load. Whatever else comes to show loads adds its own line. */
 const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
   ...searchedLists.map(list => (update: LoadUpdate) => list.update(asSearched(update))),
+  ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
 ];
 
 type BrokersMarked = ActionOf<typeof brokersFavorited>;
@@ -69,42 +73,72 @@ const forFirstBroker =
   ({ updated: [first] }: BrokersMarked) =>
     first && updateFor(first.id, first.value);
 
-const { SAVED, NOTE, CALLED, EMAILED, HIDDEN, FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
+const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT } = UpdateCategory;
+const { FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
+
+const updateOfFeedback = ({
+  loadID,
+  category,
+  value,
+}: ActionOf<typeof receiveLoadFeedbackResponse>): LoadUpdate | undefined => {
+  if (category === LOAD_FEEDBACK_CATEGORY.CALLED) return { loadID, category: CALLED, isCalled: true };
+  if (category !== LOAD_FEEDBACK_CATEGORY.PROGRESS) return undefined;
+  return { loadID, category: PROGRESS, progress: value as LoadProgress };
+};
 
 /** What an action means for the loads that are shown. The feature that sends such an action adds its entry. */
 const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
-  [loadInfo.REMOVE_LOAD]: ({ loadID }: ActionOf<typeof loadInfo.removeLoad>) => ({
+  [loadInfo.removeLoad.type]: ({ loadID }: ActionOf<typeof loadInfo.removeLoad>) => ({
     loadID,
     category: HIDDEN,
     isHidden: true,
   }),
-  [loadInfo.HIDE_LOAD_FULFILLED]: ({ loadID }: ActionOf<typeof loadInfo.hideLoadFulfilled>) => ({
+  [loadInfo.hideLoadFulfilled.type]: ({ loadID }: ActionOf<typeof loadInfo.hideLoadFulfilled>) => ({
     loadID,
     category: HIDDEN,
     isHidden: true,
   }),
-  [loadInfo.SAVE_LOAD_FULFILLED]: ({ loadID, didSave }: ActionOf<typeof loadInfo.saveLoadFulfilled>) => ({
+  [loadInfo.saveLoadFulfilled.type]: ({ loadID, didSave }: ActionOf<typeof loadInfo.saveLoadFulfilled>) => ({
     loadID,
     category: SAVED,
     isSaved: didSave,
   }),
-  [loadInfo.ADD_NOTE_FULFILLED]: ({ loadID, note }: ActionOf<typeof loadInfo.addNoteFulfilled>) => ({
+  [loadInfo.addNoteFulfilled.type]: ({ loadID, note }: ActionOf<typeof loadInfo.addNoteFulfilled>) => ({
     loadID,
     category: NOTE,
     note,
   }),
-  [loadInfo.CALL_LOAD_FULFILLED]: ({ loadID, isCalled }: ActionOf<typeof loadInfo.callLoadFulfilled>) => ({
+  [loadInfo.callLoadFulfilled.type]: ({ loadID, isCalled }: ActionOf<typeof loadInfo.callLoadFulfilled>) => ({
     loadID,
     category: CALLED,
     isCalled,
   }),
-  [loadInfo.SEND_EMAIL_TO_BROKER_FULFILLED]: ({
+  [loadInfo.sendEmailToBrokerFulfilled.type]: ({
     loadID,
   }: ActionOf<typeof loadInfo.sendEmailToBrokerFulfilled>) => ({
     loadID,
     category: EMAILED,
     isEmailed: true,
   }),
+  [loadInfo.bidPlacedOnParadeLoad.type]: ({
+    loadID,
+    response,
+  }: ActionOf<typeof loadInfo.bidPlacedOnParadeLoad>) => ({
+    loadID,
+    category: PARADE_BID_SENT,
+    quote: response.success ? response.payload : undefined,
+  }),
+  [receiveLoadFeedbackResponse.type]: updateOfFeedback,
+  ...Object.fromEntries(
+    loadDetailsSlices.map(({ actions }) => [
+      actions.loadDetailsFetched.type,
+      ({ loadID, response }: ActionOf<typeof actions.loadDetailsFetched>) => ({
+        loadID,
+        category: VIEWED,
+        poster: response.success ? response.payload?.poster : undefined,
+      }),
+    ]),
+  ),
   [brokersFavorited.type]: forFirstBroker((posterID, isFavorited) => ({
     posterID,
     category: FAVORITE,
@@ -123,8 +157,9 @@ const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
 };
 
 /** The service has refused: nothing changed. A call was made whether or not the service took note of it. */
-const isRefused = ({ type, response }: AppAction) =>
-  type !== loadInfo.CALL_LOAD_FULFILLED &&
+const isRefused = ({ type, response, category }: AppAction) =>
+  type !== loadInfo.callLoadFulfilled.type &&
+  category !== LOAD_FEEDBACK_CATEGORY.CALLED &&
   (response as BrokersMarked['response'] | undefined)?.success === false;
 
 const spreadUpdate: Epic = action$ =>
@@ -174,7 +209,7 @@ const followMarks: Epic = (action$, state$) => {
       }),
     ),
     taken$.pipe(
-      ofType(loadInfo.HIDE_LOAD_FULFILLED),
+      ofType(loadInfo.hideLoadFulfilled.type),
       mergeMap(() => countAgain(state$.value)),
     ),
   );

@@ -1,0 +1,107 @@
+import type { Services } from '@/network/services';
+import { answer, follow } from '@/store/core/effects';
+import { T, t } from '@/i18n/t';
+import { displayToast } from '@/store/toast/actions';
+import * as actions from './actions';
+import { generateLoadFeedbackRequest, LOAD_FEEDBACK_CATEGORY, sendLoadFeedback } from './feedback';
+import { currentFlowID } from './selectors';
+import {
+  loadDetailsActions,
+  loadDetailsBackhaulsActions,
+  loadDetailsCompanySearchActions,
+} from './shownLoad';
+import type { BackhaulSearch, LoadCreditRating, RouteInfo } from './types';
+
+type CreditRatings = { creditors?: LoadCreditRating[] };
+
+export const loadInfoEffects = ({ clients: { loads } }: Services) => [
+  answer(
+    actions.fetchLoadBackhauls,
+    ({ loadID, fromSearchId }, state) =>
+      loads.fetchLoadBackhauls$<BackhaulSearch[]>(loadID, fromSearchId?.toString(), currentFlowID(state)),
+    actions.loadBackhaulsFetched,
+  ),
+  answer(
+    actions.fetchRouteInfo,
+    ({ loadID }, state) => loads.fetchRouteInfo$<RouteInfo>(loadID, currentFlowID(state)),
+    actions.loadRouteInfoFetched,
+  ),
+  answer(
+    actions.fetchCreditRatings,
+    ({ loadID }, state) => loads.fetchCreditRatings$<CreditRatings>(loadID, currentFlowID(state)),
+    actions.loadCreditRatingsFetched,
+  ),
+  answer(
+    actions.fetchRateCheck,
+    ({ loadID }, state) => loads.fetchRateCheck$(loadID, currentFlowID(state)),
+    actions.loadRateCheckFetched,
+  ),
+  answer(
+    actions.fetchLoadFuelPrice,
+    (asked, state) => loads.fetchFuelPrice$(asked.state, asked.country, currentFlowID(state)),
+    actions.fuelPriceFetched,
+  ),
+  answer(
+    actions.fetchSharedLoad,
+    ({ loadID }, state) => loads.getSharedLoadUrl$(loadID, currentFlowID(state)),
+    actions.sharedLoadUrlFetched,
+  ),
+  answer(
+    actions.saveLoad,
+    ({ loadID, willSave }, state) => loads.setSavedLoad$(loadID, willSave, currentFlowID(state)),
+    actions.saveLoadFulfilled,
+  ),
+  answer(
+    actions.hideLoad,
+    ({ loadID }, state) => loads.setHiddenLoad$(loadID, currentFlowID(state)),
+    actions.hideLoadFulfilled,
+  ),
+  answer(
+    actions.addNote,
+    ({ loadID, note }, state) => loads.setLoadNote$(loadID, note, currentFlowID(state)),
+    actions.addNoteFulfilled,
+  ),
+  answer(
+    actions.callLoad,
+    ({ loadID, isCalled }, state) => loads.setLoadCall$(loadID, isCalled, currentFlowID(state)),
+    actions.callLoadFulfilled,
+  ),
+  answer(
+    actions.setProgress,
+    ({ loadID, progress }, state) => loads.setLoadProgress$(loadID, progress, currentFlowID(state)),
+    actions.setProgressFulfilled,
+  ),
+  answer(
+    actions.sendEmailToBroker,
+    ({ loadID, comment }) => loads.sendEmailToBroker$(loadID, comment),
+    actions.sendEmailToBrokerFulfilled,
+  ),
+  answer(
+    actions.bidOnParadeLoad,
+    ({ loadID, bidInfo }) => loads.sendParadeQuote$(loadID, bidInfo.rate.amount),
+    actions.bidPlacedOnParadeLoad,
+  ),
+
+  follow([loadDetailsActions.willShowLoadDetails, loadDetailsCompanySearchActions.willShowLoadDetails], () =>
+    actions.setLoadInfoType(false),
+  ),
+  follow(loadDetailsBackhaulsActions.willShowLoadDetails, () => actions.setLoadInfoType(true)),
+  // The form may be gone before the answer comes.
+  follow(
+    actions.sendEmailToBrokerFulfilled,
+    ({ response, loadID }) =>
+      response.success &&
+      sendLoadFeedback(loadID, generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.EMAILED)),
+  ),
+  follow(
+    actions.hideLoadFulfilled,
+    ({ response, outcome }) =>
+      !response.success && displayToast(t(T.common.load.Status_not_updated), outcome.time),
+  ),
+  // A hidden load is no longer among those that bring the truck back.
+  follow(actions.hideLoadFulfilled, ({ response, loadID }, { loadDetails: { currentLoad } }) =>
+    response.success && currentLoad && currentLoad.id !== loadID
+      ? actions.fetchLoadBackhauls(currentLoad.id)
+      : undefined,
+  ),
+];
