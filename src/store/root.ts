@@ -4,7 +4,9 @@ import { backhauls } from './backhauls';
 import { backhaulsFilters } from './backhaulsFilters';
 import { companies } from './companies';
 import { company } from './company';
+import { companyAvatar } from './companyAvatar';
 import { companySearch } from './companySearch';
+import { contactInfo } from './contactInfo';
 import type { Feature } from './core/types';
 import { datePicker } from './datePicker';
 import { deleteAccount } from './deleteAccount';
@@ -43,6 +45,8 @@ export const features: readonly Feature[] = [
   backhaulsFilters,
   companies,
   company,
+  companyAvatar,
+  contactInfo,
   datePicker,
   dialog,
   hub,

@@ -1,7 +1,9 @@
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { AuthenticationClient } from './authenticationClient';
 import { CommunicationClient } from './communicationClient';
+import { CompanyAvatarClient } from './companyAvatarClient';
 import { CompanyClient } from './companyClient';
+import { ContactClient } from './contactClient';
 import { FeedbackClient } from './feedbackClient';
 import { FtpClient } from './ftpClient';
 import { GeocodingClient } from './geocodingClient';
@@ -32,6 +34,8 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   authentication: new AuthenticationClient(api),
   communication: new CommunicationClient(api),
   company: new CompanyClient(api),
+  companyAvatar: new CompanyAvatarClient(api),
+  contact: new ContactClient(api),
   feedback: new FeedbackClient(api),
   ftp: new FtpClient(api),
   geocoding: new GeocodingClient(api),
