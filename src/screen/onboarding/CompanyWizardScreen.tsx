@@ -5,7 +5,7 @@ import {
   formatDotOrMCNumberApiError,
 } from '@/component/account/companyForm/companyChanges';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
@@ -14,6 +14,7 @@ import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { changeCompanyInfo, getCompanyInfo, updateCompanyInfo } from '@/store/company/actions';
+import { carrierNumberProblem } from '@/store/company/reducer';
 import type { CompanyState } from '@/store/company/types';
 import { updateWizardSettings } from '@/store/settings/actions';
 import { displayToast } from '@/store/toast/actions';
@@ -31,7 +32,9 @@ export const CompanyWizardScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const state = useSelector(({ company }) => company);
-  const { company, updateCompany } = state;
+  const { company, saved } = state;
+  const isSaving = saved?.isRunning ?? false;
+  const key = useRequestKey();
   const [hasAsked, setHasAsked] = useState(false);
   const [isFormValid, setIsFormValid] = useState(false);
 
@@ -41,29 +44,27 @@ export const CompanyWizardScreen = () => {
     setHasAsked(true);
   }, [load]);
 
-  useDidUpdate(() => {
-    const { updatedSuccessfully, updateTime, errorMessage } = updateCompany;
-    if (!updateTime) return;
-    if (updatedSuccessfully) {
+  useOutcome(saved, key, outcome => {
+    if (outcome.isSuccess) {
       dispatch(updateWizardSettings({ hasCompany: true }));
       navigatePush(navigation, NavigationRoutes.TruckDetailsWizard);
       return;
     }
-    const reason = formatDotOrMCNumberApiError(errorMessage);
-    dispatch(displayToast(reason || t(T.moreScreen.editCompany.toast.updateError), updateTime));
-  }, [updateCompany.updateTime]);
+    const reason = formatDotOrMCNumberApiError(carrierNumberProblem(outcome));
+    dispatch(displayToast(reason || t(T.moreScreen.editCompany.toast.updateError), outcome.time));
+  });
 
   const { name, phone, dot, mc } = companyFields(company);
-  const whileSaving = (field: InputFormField) => ({ ...field, isLoading: updateCompany.isLoading });
+  const whileSaving = (field: InputFormField) => ({ ...field, isLoading: isSaving });
 
   return (
     <WizardContainer
       buttonProps={{
         accessibilityLabel: t(T.general.save),
         disabled: !isFormValid,
-        isLoading: updateCompany.isLoading,
+        isLoading: isSaving,
         onPress: () => {
-          if (company && !updateCompany.isLoading) dispatch(updateCompanyInfo(company));
+          if (company && !isSaving) dispatch(updateCompanyInfo(company, key));
         },
         testID: 'next_button',
         title: t(T.general.next),
@@ -78,7 +79,7 @@ export const CompanyWizardScreen = () => {
       <WizardTitle>{t(T.companyWizard.title)}</WizardTitle>
       <TextContent>{t(T.companyWizard.subtitle)}</TextContent>
       <InputForm
-        disableInputs={updateCompany.isLoading}
+        disableInputs={isSaving}
         fields={[
           whileSaving({ ...name, helperText: t(T.moreScreen.editCompany.fields.companyHelper) }),
           whileSaving(phone),

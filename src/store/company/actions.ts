@@ -1,31 +1,23 @@
-import type { ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
+import { outcomeOf } from '@/store/core/outcome';
 import type { Company } from '@/util/domain/company';
 
-export enum CompanyAction {
-  Load = 'LOAD_COMPANY_INFO',
-  Loaded = 'COMPANY_INFO_LOADED',
-  Update = 'UPDATE_COMPANY_INFO',
-  Updated = 'COMPANY_INFO_UPDATED',
-  Change = 'CHANGE_COMPANY_INFO',
-}
+type CompanyAnswer = ActionResponse<Company | undefined>;
 
-export const getCompanyInfo = () => ({ type: CompanyAction.Load });
+export const getCompanyInfo = action('LOAD_COMPANY_INFO');
+export const companyInfoLoaded = action('COMPANY_INFO_LOADED', (response: CompanyAnswer) => ({ response }));
 
-export const companyInfoLoaded = (response: ActionResponse<Company | undefined>) => ({
-  type: CompanyAction.Loaded,
-  response,
-});
-
-/** Saves the whole record. */
-export const updateCompanyInfo = (updateInfo: Company) => ({ type: CompanyAction.Update, updateInfo });
-
-export const companyInfoUpdated = (response: ActionResponse<Company | undefined>) => ({
-  type: CompanyAction.Updated,
-  response,
-});
+/** Saves the whole record; `key` names the screen that saves. */
+export const updateCompanyInfo = action('UPDATE_COMPANY_INFO', (updateInfo: Company, key?: string) => ({
+  updateInfo,
+  key,
+}));
+export const companyInfoUpdated = action(
+  'COMPANY_INFO_UPDATED',
+  (response: CompanyAnswer, { key }: { key?: string }) => ({ response, outcome: outcomeOf(response, key) }),
+);
 
 /** Edits the record in the app only. */
-export const changeCompanyInfo = (updateInfo: Partial<Company>) => ({
-  type: CompanyAction.Change,
+export const changeCompanyInfo = action('CHANGE_COMPANY_INFO', (updateInfo: Partial<Company>) => ({
   updateInfo,
-});
+}));

@@ -4,6 +4,7 @@ import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/typ
 import { createTestStore } from '@/store/testStore';
 import { company } from '.';
 import { changeCompanyInfo, getCompanyInfo, updateCompanyInfo } from './actions';
+import { carrierNumberProblem } from './reducer';
 
 const setUp = (...answers: ApiResult[]) => {
   const { store, requests } = createTestStore([company], (_, index) =>
@@ -36,10 +37,7 @@ test.each<[string, ApiResult[], unknown[], boolean]>([
   expect(state().didRetrieveCompanyDetailsSuccessfully).toBe(false);
   store.dispatch(updateCompanyInfo(typed));
   expect(sent().slice(2)).toEqual(lastRequest.length ? [lastRequest] : []);
-  expect(state().updateCompany).toMatchObject({
-    updatedSuccessfully: isSaved,
-    updateTime: expect.any(Number),
-  });
+  expect(state().saved).toMatchObject({ isRunning: false, isSuccess: isSaved });
 });
 
 test('the record stays through a reload that fails, and typed values keep its id', () => {
@@ -54,7 +52,7 @@ test('only an unknown carrier number brings words of the service', () => {
   const unknown = new ApiError(404, 4040092, 'USDOT not found');
   const { store, state } = setUp(unknown, new ApiError(500, 5000000, 'Stack trace'));
   store.dispatch(updateCompanyInfo(stored));
-  expect(state().updateCompany.errorMessage).toBe('USDOT not found');
+  expect(carrierNumberProblem(state().saved)).toBe('USDOT not found');
   store.dispatch(updateCompanyInfo(stored));
-  expect(state().updateCompany.errorMessage).toBe('');
+  expect(carrierNumberProblem(state().saved)).toBe('');
 });

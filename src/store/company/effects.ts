@@ -1,24 +1,15 @@
-import { concatMap, map, merge, of, switchMap } from 'rxjs';
-import { CompanyClient } from '@/network/clients/companyClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
+import { concatMap, of, switchMap } from 'rxjs';
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import { ApiError, type ApiResult$ } from '@/network/http/types';
-import { type ActionOf, toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { Epic } from '@/store/core/types';
+import type { Services } from '@/network/services';
+import { answer } from '@/store/core/effects';
 import type { Company } from '@/util/domain/company';
-import {
-  CompanyAction as Action,
-  companyInfoLoaded,
-  companyInfoUpdated,
-  type updateCompanyInfo,
-} from './actions';
+import { companyInfoLoaded, companyInfoUpdated, getCompanyInfo, updateCompanyInfo } from './actions';
 import type { CompanyState } from './types';
 
 type CompanyResult$ = ApiResult$<Company | undefined>;
 
-export const createCompanyEpic = (standardApiService: ApiFacade): Epic => {
-  const client = new CompanyClient(standardApiService);
+export const companyEffects = ({ clients: { company: client } }: Services) => {
   const load$ = (): CompanyResult$ => client.getCompanyInfo$();
   const save$ = (company: Company): CompanyResult$ => client.updateCompanyInfo$(company);
 
@@ -39,19 +30,13 @@ export const createCompanyEpic = (standardApiService: ApiFacade): Epic => {
     return known.didRetrieveCompanyDetailsSuccessfully ? save$(typed) : saveFirst$(typed);
   };
 
-  return (action$, state$) =>
-    merge(
-      action$.pipe(
-        ofType(Action.Load),
-        switchMap(() => load$().pipe(map(result => companyInfoLoaded(toActionResponse(result))))),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof updateCompanyInfo>>(Action.Update),
-        concatMap(({ updateInfo }) =>
-          saveOnce$(updateInfo, state$.value.company).pipe(
-            map(result => companyInfoUpdated(toActionResponse(result))),
-          ),
-        ),
-      ),
-    );
+  return [
+    answer(getCompanyInfo, load$, companyInfoLoaded, switchMap),
+    answer(
+      updateCompanyInfo,
+      ({ updateInfo }, { company }) => saveOnce$(updateInfo, company),
+      companyInfoUpdated,
+      concatMap,
+    ),
+  ];
 };

@@ -1,8 +1,8 @@
 import type { Feature } from '@/store/core/types';
-import { createCompanyEpic } from './effects';
+import { companyEffects } from './effects';
 import { companyReducer } from './reducer';
 
 export const company: Feature = {
   slices: { company: companyReducer },
-  effects: ({ standardApiService }) => [createCompanyEpic(standardApiService)],
+  effects: companyEffects,
 };

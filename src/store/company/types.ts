@@ -1,13 +1,5 @@
+import type { Outcome } from '@/store/core/outcome';
 import type { Company } from '@/util/domain/company';
-
-export type CompanyUpdate = {
-  isLoading: boolean;
-  updatedSuccessfully?: boolean;
-  /** The service's words about a USDOT or MC number that it does not know; else empty. */
-  errorMessage: string;
-  /** Milliseconds; a new time is a new outcome. */
-  updateTime?: number;
-};
 
 export type CompanyState = {
   /** The user's own company; stays while it is loaded again. */
@@ -15,7 +7,8 @@ export type CompanyState = {
   isLoadingCompany: boolean;
   /** Also true when the service said that there is none yet. */
   didRetrieveCompanyDetailsSuccessfully?: boolean;
-  updateCompany: CompanyUpdate;
+  /** The last save of the record. */
+  saved?: Outcome;
 };
 
 declare module '@/store/core/types' {

@@ -2,6 +2,7 @@ import { getFlowIDFrom } from '@/network/http/requestConfig';
 import { map, mergeMap, type Observable } from 'rxjs';
 import type { ApiError, ApiResult, ApiResult$, Headers } from '@/network/http/types';
 import { caseOf, type Case, type CaseMap } from './reducer';
+import { outcomeOf } from './outcome';
 import { ofType } from './streams';
 import type { AppAction } from './types';
 
@@ -41,6 +42,7 @@ export const apiAction = <T = unknown, Data = void>(name: string) =>
           response: response.success && result ? { ...response, headers: result.headers } : response,
           flowID: result && getFlowIDFrom(result),
           fetchData: asked.data,
+          outcome: outcomeOf(response),
         }),
       ),
     },

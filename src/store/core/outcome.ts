@@ -1,4 +1,4 @@
-import type { ActionResponse } from './actions';
+import type { ApiError } from '@/network/http/types';
 
 /** How the last save, deletion or request ended, and whose it was. */
 export type Outcome = {
@@ -21,7 +21,10 @@ const nextTime = () => (lastTime = Math.max(Date.now(), lastTime + 1));
 export const running = (id?: string): Outcome => ({ id, isRunning: true });
 
 /** Made by the action that tells the outcome, so that reducers read no clock. */
-export const outcomeOf = (response: ActionResponse, id?: string): FinishedOutcome => ({
+export const outcomeOf = (
+  response: { success: true } | { success: false; error: ApiError },
+  id?: string,
+): FinishedOutcome => ({
   id,
   isRunning: false,
   isSuccess: response.success,

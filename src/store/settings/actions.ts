@@ -1,5 +1,5 @@
-import type { ActionResponse } from '@/store/core/actions';
-import { createApiActionWithFetchData } from '@/store/core/actions';
+import { action, type ActionResponse, apiAction } from '@/store/core/actions';
+import { outcomeOf } from '@/store/core/outcome';
 import type { ToggleableSystem } from '@/util/domain/application';
 import type {
   AlertSettings,
@@ -9,98 +9,66 @@ import type {
   UserSettings,
 } from './types';
 
-export const TL_SETTINGS_FETCHED = 'TL_SETTINGS_FETCHED';
-
-export enum SettingsAction {
-  FetchUserSettings = 'FETCH_USER_SETTINGS',
-  UserSettingsFetched = 'USER_SETTINGS_FETCHED',
-  UpdateUserSettings = 'UPDATE_USER_SETTINGS',
-  FetchAlertSettings = 'FETCH_ALERT_SETTINGS',
-  AlertSettingsFetched = 'ALERT_SETTINGS_FETCHED',
-  FetchRoutesSettings = 'FETCH_ROUTES_SETTINGS',
-  UpdateRoutesSettings = 'UPDATE_ROUTES_SETTINGS',
-  RoutesSettingsFetched = 'ROUTES_SETTINGS_FETCHED',
-  FetchRateCheckSettings = 'FETCH_RC_SETTINGS',
-  RateCheckSettingsFetched = 'RC_SETTINGS_FETCHED',
-  UpdateRateCheckSettings = 'UPDATE_RC_SETTINGS',
-  RateCheckSettingsUpdated = 'RC_SETTINGS_UPDATED',
-  FetchTruckLocatorSettings = 'FETCH_TL_SETTINGS',
-  UpdateTruckLocatorSettings = 'UPDATE_TL_SETTINGS',
-}
-
 /** With `forceRefresh` under a new token, which knows of changes to the account. */
-export const fetchUserSettings = (forceRefresh = false) => ({
-  type: SettingsAction.FetchUserSettings,
+export const fetchUserSettings = action('FETCH_USER_SETTINGS', (forceRefresh: boolean = false) => ({
   forceRefresh,
-});
-
-export const userSettingsFetched = (response: ActionResponse<UserSettings | undefined>) => ({
-  type: SettingsAction.UserSettingsFetched,
-  response,
-});
+}));
+export const userSettingsFetched = action(
+  'USER_SETTINGS_FETCHED',
+  (response: ActionResponse<UserSettings | undefined>) => ({ response }),
+);
 
 /** What the onboarding has just brought about; nothing is sent. */
-export const updateWizardSettings = (settings: UserSettings) => ({
-  type: SettingsAction.UpdateUserSettings,
+export const updateWizardSettings = action('UPDATE_USER_SETTINGS', (settings: UserSettings) => ({
   settings,
-});
+}));
 
-export const fetchAlertSettings = (forceRefresh = false) => ({
-  type: SettingsAction.FetchAlertSettings,
+export const fetchAlertSettings = action('FETCH_ALERT_SETTINGS', (forceRefresh: boolean = false) => ({
   forceRefresh,
-});
+}));
+export const alertSettingsFetched = action(
+  'ALERT_SETTINGS_FETCHED',
+  (response: ActionResponse<AlertSettings | undefined>) => ({ response }),
+);
 
-export const alertSettingsFetched = (response: ActionResponse<AlertSettings | undefined>) => ({
-  type: SettingsAction.AlertSettingsFetched,
-  response,
-});
-
-export const fetchRoutesSettings = () => ({ type: SettingsAction.FetchRoutesSettings });
-
-export const updateRoutesSettings = (settings: RoutesSettingsRecord) => ({
-  type: SettingsAction.UpdateRoutesSettings,
-  settings,
-});
-
-export const routesSettingsFetched = (settings: ActionResponse<RoutesSettingsRecord>, isUpdate: boolean) => ({
-  type: SettingsAction.RoutesSettingsFetched,
-  settings,
-  isUpdate,
-});
-
-export const systemStatusAction = createApiActionWithFetchData<
-  { value?: boolean } | undefined,
-  ToggleableSystem
->('GET_SYSTEM_STATUS');
+export const fetchRoutesSettings = action('FETCH_ROUTES_SETTINGS');
+/** `key` names the screen that saves. */
+export const updateRoutesSettings = action(
+  'UPDATE_ROUTES_SETTINGS',
+  (settings: RoutesSettingsRecord, key?: string) => ({ settings, key }),
+);
+/** Settings that were sent and came back have an outcome too. */
+export const routesSettingsFetched = action(
+  'ROUTES_SETTINGS_FETCHED',
+  (
+    settings: ActionResponse<RoutesSettingsRecord>,
+    asked: { settings?: RoutesSettingsRecord; key?: string },
+  ) => ({ settings, outcome: asked.settings && outcomeOf(settings, asked.key) }),
+);
 
 /** Is this system switched off? */
-export const getSystemStatus = (name: ToggleableSystem) => systemStatusAction.fetchAction(name);
+export const getSystemStatus = apiAction<{ value?: boolean } | undefined, ToggleableSystem>(
+  'GET_SYSTEM_STATUS',
+);
 
-export const fetchRateCheckSettings = () => ({ type: SettingsAction.FetchRateCheckSettings });
-
-export const rateCheckSettingsFetched = (settings: ActionResponse) => ({
-  type: SettingsAction.RateCheckSettingsFetched,
+export const fetchRateCheckSettings = action('FETCH_RC_SETTINGS');
+export const rateCheckSettingsFetched = action('RC_SETTINGS_FETCHED', (settings: ActionResponse) => ({
   settings,
-});
+}));
 
-export const updateRateCheckSettings = (settings: object) => ({
-  type: SettingsAction.UpdateRateCheckSettings,
+export const updateRateCheckSettings = action('UPDATE_RC_SETTINGS', (settings: object) => ({ settings }));
+export const rateCheckSettingsUpdated = action('RC_SETTINGS_UPDATED', (settings: ActionResponse) => ({
   settings,
-});
+}));
 
-export const rateCheckSettingsUpdated = (settings: ActionResponse) => ({
-  type: SettingsAction.RateCheckSettingsUpdated,
-  settings,
-});
-
-export const fetchTruckLocatorSettings = () => ({ type: SettingsAction.FetchTruckLocatorSettings });
-
-export const updateTruckLocatorSettings = (settings: Partial<TruckLocatorRecord>) => ({
-  type: SettingsAction.UpdateTruckLocatorSettings,
-  settings,
-});
-
-export const truckLocatorSettingsFetched = (settings: TruckLocatorSettings) => ({
-  type: TL_SETTINGS_FETCHED,
-  settings,
-});
+export const fetchTruckLocatorSettings = action('FETCH_TL_SETTINGS');
+export const updateTruckLocatorSettings = action(
+  'UPDATE_TL_SETTINGS',
+  (settings: Partial<TruckLocatorRecord>) => ({ settings }),
+);
+export const truckLocatorSettingsFetched = action(
+  'TL_SETTINGS_FETCHED',
+  (settings: TruckLocatorSettings) => ({
+    settings,
+  }),
+);

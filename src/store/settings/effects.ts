@@ -1,24 +1,25 @@
-import { concatMap, map, merge, switchMap } from 'rxjs';
-import { SettingsClient } from '@/network/clients/settingsClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
+import { concatMap, switchMap } from 'rxjs';
 import type { ApiResult } from '@/network/http/types';
-import { type ActionOf, toActionResponse } from '@/store/core/actions';
+import type { Services } from '@/network/services';
+import type { ActionCreator } from '@/store/core/actions';
+import { answer } from '@/store/core/effects';
 import { keepLastAnswer } from '@/store/core/lastAnswer';
-import { ofType } from '@/store/core/streams';
-import type { Epic } from '@/store/core/types';
+import type { AppAction } from '@/store/core/types';
 import {
   alertSettingsFetched,
-  type fetchAlertSettings,
-  type fetchUserSettings,
+  fetchAlertSettings,
+  fetchRateCheckSettings,
+  fetchRoutesSettings,
+  fetchTruckLocatorSettings,
+  fetchUserSettings,
+  getSystemStatus,
   rateCheckSettingsFetched,
   rateCheckSettingsUpdated,
   routesSettingsFetched,
-  SettingsAction as Action,
-  systemStatusAction,
   truckLocatorSettingsFetched,
-  type updateRateCheckSettings,
-  type updateRoutesSettings,
-  type updateTruckLocatorSettings,
+  updateRateCheckSettings,
+  updateRoutesSettings,
+  updateTruckLocatorSettings,
   userSettingsFetched,
 } from './actions';
 import { defaultTruckLocatorSettings } from './truckLocator';
@@ -40,62 +41,59 @@ const locatorSettingsOf = (result: LocatorAnswer, known?: TruckLocatorSettings):
   return { ...settings, recordOnServer: known?.recordOnServer ?? false };
 };
 
-export const createSettingsEpic = (standardApiService: ApiFacade): Epic => {
-  const client = new SettingsClient(standardApiService);
+type RoutesRequest = AppAction & { settings?: RoutesSettingsRecord; key?: string };
+const routesRequests: readonly ActionCreator<never[], RoutesRequest>[] = [
+  fetchRoutesSettings,
+  updateRoutesSettings,
+];
 
-  return (action$, state$) =>
-    merge(
-      action$.pipe(
-        ofType<ActionOf<typeof fetchUserSettings>>(Action.FetchUserSettings),
-        switchMap(({ forceRefresh }) => client.fetchUserSettings(forceRefresh)),
-        map(result => userSettingsFetched(toActionResponse(result))),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof fetchAlertSettings>>(Action.FetchAlertSettings),
-        switchMap(({ forceRefresh }) => client.fetchAlertSettings$(forceRefresh)),
-        map(result => alertSettingsFetched(toActionResponse(result))),
-      ),
-      action$.pipe(
-        ofType<{ type: string } & Partial<ActionOf<typeof updateRoutesSettings>>>(
-          Action.FetchRoutesSettings,
-          Action.UpdateRoutesSettings,
-        ),
-        // In order: a value read before a change must not take its place.
-        concatMap(({ settings }) =>
-          (settings
-            ? client.updateRoutesSettings$<RoutesSettingsRecord>(settings)
-            : client.fetchRoutesSettings$<RoutesSettingsRecord>()
-          ).pipe(map(result => routesSettingsFetched(toActionResponse(result), settings !== undefined))),
-        ),
-      ),
-      systemStatusAction.createEpic$(action$, name => client.getSettingByName$<boolean>(name)),
-      action$.pipe(
-        ofType(Action.FetchRateCheckSettings),
-        switchMap(() => client.fetchRateCheckSettings$()),
-        map(result => rateCheckSettingsFetched(toActionResponse(result))),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof updateRateCheckSettings>>(Action.UpdateRateCheckSettings),
-        concatMap(({ settings }) => client.updateRateCheckSettings$(settings)),
-        map(result => rateCheckSettingsUpdated(toActionResponse(result))),
-      ),
-      action$.pipe(
-        ofType(Action.FetchTruckLocatorSettings),
-        switchMap(() => client.fetchTruckLocatorSettings$<Partial<TruckLocatorRecord> | undefined>()),
-        map(result =>
-          truckLocatorSettingsFetched(locatorSettingsOf(result, state$.value.settings.truckLocatorSettings)),
-        ),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof updateTruckLocatorSettings>>(Action.UpdateTruckLocatorSettings),
-        concatMap(({ settings }) => {
-          const known = state$.value.settings.truckLocatorSettings;
-          const isStored = known?.recordOnServer ?? false;
-          const body = isStored ? settings : { ...known?.payload, ...settings };
-          return client
-            .updateTruckLocatorSettings$(body, isStored)
-            .pipe(map(result => truckLocatorSettingsFetched(locatorSettingsOf(result, known))));
-        }),
-      ),
-    );
-};
+export const settingsEffects = ({ clients: { settings: client } }: Services) => [
+  answer(
+    fetchUserSettings,
+    ({ forceRefresh }) => client.fetchUserSettings(forceRefresh),
+    userSettingsFetched,
+    switchMap,
+  ),
+  answer(
+    fetchAlertSettings,
+    ({ forceRefresh }) => client.fetchAlertSettings$(forceRefresh),
+    alertSettingsFetched,
+    switchMap,
+  ),
+  answer(
+    routesRequests,
+    ({ settings }) =>
+      settings
+        ? client.updateRoutesSettings$<RoutesSettingsRecord>(settings)
+        : client.fetchRoutesSettings$<RoutesSettingsRecord>(),
+    routesSettingsFetched,
+    // In order: a value read before a change must not take its place.
+    concatMap,
+  ),
+  answer(getSystemStatus, ({ data }) => client.getSettingByName$<boolean>(data), getSystemStatus.done),
+  answer(fetchRateCheckSettings, () => client.fetchRateCheckSettings$(), rateCheckSettingsFetched, switchMap),
+  answer(
+    updateRateCheckSettings,
+    ({ settings }) => client.updateRateCheckSettings$(settings),
+    rateCheckSettingsUpdated,
+    concatMap,
+  ),
+  answer(
+    fetchTruckLocatorSettings,
+    () => client.fetchTruckLocatorSettings$<Partial<TruckLocatorRecord> | undefined>(),
+    (_, _asked, result, { settings }) =>
+      truckLocatorSettingsFetched(locatorSettingsOf(result, settings.truckLocatorSettings)),
+    switchMap,
+  ),
+  answer(
+    updateTruckLocatorSettings,
+    ({ settings: changes }, { settings: { truckLocatorSettings: known } }) => {
+      const isStored = known?.recordOnServer ?? false;
+      const body = isStored ? changes : { ...known?.payload, ...changes };
+      return client.updateTruckLocatorSettings$(body, isStored);
+    },
+    (_, _asked, result, { settings }) =>
+      truckLocatorSettingsFetched(locatorSettingsOf(result, settings.truckLocatorSettings)),
+    concatMap,
+  ),
+];

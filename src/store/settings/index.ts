@@ -1,10 +1,10 @@
 import type { Feature } from '@/store/core/types';
-import { createSettingsEpic } from './effects';
+import { settingsEffects } from './effects';
 import { initialState, settingsReducer } from './reducer';
 
 export const settings: Feature = {
   slices: { settings: settingsReducer },
-  effects: ({ standardApiService }) => [createSettingsEpic(standardApiService)],
+  effects: settingsEffects,
   persist: [{ slice: 'settings', fields: ['systemStatus'] }],
   afterSignOut: { settings: ({ systemStatus }) => ({ ...initialState, systemStatus }) },
 };

@@ -53,7 +53,7 @@ test('failures keep the alert settings, the fuel economy and the switches', () =
   expect(state()).toMatchObject({
     alertSettings: { isSearchAlertsActive: true },
     routesSettings: { success: false, payload: { mpg: 7 } },
-    routesUpdate: { isLoading: false, updatedSuccessfully: false },
+    routesSaved: { isRunning: false, isSuccess: false },
     systemStatus: { [BiddingDisabled]: false },
   });
 

@@ -2,6 +2,7 @@ import type { AlertSettingsAnswer, UserSettingsAnswer } from '@/network/clients/
 import type { ApiError } from '@/network/http/types';
 import type { ActionResponse } from '@/store/core/actions';
 import type { LastAnswer } from '@/store/core/lastAnswer';
+import type { Outcome } from '@/store/core/outcome';
 import type { LoadSortCategory } from '@/util/domain/searchRequest';
 import type { ToggleableSystem } from '@/util/domain/application';
 
@@ -49,8 +50,8 @@ export type SettingsState = {
   isEmailVerified?: boolean;
   alertSettings?: AlertSettings;
   routesSettings?: RoutesSettings;
-  /** The last change of the routes settings; a new time is a new outcome. */
-  routesUpdate: { isLoading: boolean; updatedSuccessfully?: boolean; updateTime?: number };
+  /** The last change of the routes settings. */
+  routesSaved?: Outcome;
   ratecheckSettings?: ActionResponse;
   ratecheckUpdatedSettings?: ActionResponse;
   truckLocatorSettings?: TruckLocatorSettings;

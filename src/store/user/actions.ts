@@ -1,60 +1,51 @@
 import type { UserAlertsAnswer } from '@/network/clients/userClient';
-import type { ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
+import { outcomeOf } from '@/store/core/outcome';
 import type { UserProfile } from '@/util/domain/application';
 import type { MaintenanceMessage, UserInfo } from './types';
 
-export enum UserAction {
-  Fetch = 'FETCH_USER',
-  Fetched = 'FETCH_USER_FULFILLED',
-  FetchAlerts = 'USER_ALERTS',
-  AlertsFetched = 'USER_ALERTS_FULFILLED',
-  InboxUpdated = 'USER_INBOX_UPDATED',
-  Update = 'UPDATE_USER',
-  Updated = 'USER_UPDATED',
-  FetchMaintenance = 'FETCH_MAINTENANCE_SETTING',
-  MaintenanceFetched = 'UPDATE_MAINTENANCE_SETTING',
-  UpdateLastId = 'UPDATE_LAST_ID',
-}
-
 /** Answered from the store when the profile is known, unless a refresh is forced. */
-export const fetchUser = (redirectOnAuthentication = true, forceRefresh = false) => ({
-  type: UserAction.Fetch,
-  redirectOnAuthentication,
-  forceRefresh,
-});
-
-export const fetchUserFulfilled = (profile: ActionResponse<UserProfile>) => ({
-  type: UserAction.Fetched,
+export const fetchUser = action(
+  'FETCH_USER',
+  (redirectOnAuthentication: boolean = true, forceRefresh: boolean = false) => ({
+    redirectOnAuthentication,
+    forceRefresh,
+  }),
+);
+export const fetchUserFulfilled = action('FETCH_USER_FULFILLED', (profile: ActionResponse<UserProfile>) => ({
   profile,
-});
+}));
 
-export const fetchUserAlerts = () => ({ type: UserAction.FetchAlerts });
+export const fetchUserAlerts = action('USER_ALERTS');
+export const fetchUserAlertsFulfilled = action(
+  'USER_ALERTS_FULFILLED',
+  (userAlerts: ActionResponse<UserAlertsAnswer>) => ({ userAlerts }),
+);
 
-export const fetchUserAlertsFulfilled = (userAlerts: ActionResponse<UserAlertsAnswer>) => ({
-  type: UserAction.AlertsFetched,
-  userAlerts,
-});
-
-export const fetchUserInboxMessageUpdated = (inboxUnreadCount: number) => ({
-  type: UserAction.InboxUpdated,
+export const fetchUserInboxMessageUpdated = action('USER_INBOX_UPDATED', (inboxUnreadCount: number) => ({
   inboxUnreadCount,
-});
+}));
 
-export const updateUserInfo = (userInfo: UserInfo) => ({ type: UserAction.Update, userInfo });
+/** `key` names the screen that saves. */
+export const updateUserInfo = action('UPDATE_USER', (userInfo: UserInfo, key?: string) => ({
+  userInfo,
+  key,
+}));
+export const userUpdated = action(
+  'USER_UPDATED',
+  (response: ActionResponse<Partial<UserProfile> | undefined>, { key }: { key?: string }) => ({
+    response,
+    outcome: outcomeOf(response, key),
+  }),
+);
 
-export const userUpdated = (response: ActionResponse<Partial<UserProfile> | undefined>) => ({
-  type: UserAction.Updated,
-  response,
-});
-
-export const fetchMaintenancePopupSettings = () => ({ type: UserAction.FetchMaintenance });
-
-export const maintenancePopupSettingsUpdated = (
-  response: ActionResponse<{ value?: MaintenanceMessage } | undefined>,
-) => ({ type: UserAction.MaintenanceFetched, response });
+export const fetchMaintenancePopupSettings = action('FETCH_MAINTENANCE_SETTING');
+export const maintenancePopupSettingsUpdated = action(
+  'UPDATE_MAINTENANCE_SETTING',
+  (response: ActionResponse<{ value?: MaintenanceMessage } | undefined>) => ({ response }),
+);
 
 /** The user has seen this maintenance message. */
-export const updateLastId = (lastMaintenanceIdVersion: number) => ({
-  type: UserAction.UpdateLastId,
+export const updateLastId = action('UPDATE_LAST_ID', (lastMaintenanceIdVersion: number) => ({
   lastMaintenanceIdVersion,
-});
+}));

@@ -1,78 +1,72 @@
-import { concatMap, filter, map, merge, mergeMap, type Observable, of, switchMap, tap } from 'rxjs';
-import { UserClient } from '@/network/clients/userClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
-import { type ActionOf, toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { AppAction, Epic } from '@/store/core/types';
+import { concatMap, of, shareReplay, switchMap, tap } from 'rxjs';
+import { ApiResponseSuccess, type ApiResult$ } from '@/network/http/types';
+import type { Services } from '@/network/services';
+import { answer } from '@/store/core/effects';
+import type { Epic } from '@/store/core/types';
 import type { UserProfile } from '@/util/domain/application';
 import {
+  fetchMaintenancePopupSettings,
   fetchUser,
+  fetchUserAlerts,
   fetchUserAlertsFulfilled,
   fetchUserFulfilled,
   maintenancePopupSettingsUpdated,
-  type updateUserInfo,
-  UserAction as Action,
+  updateUserInfo,
   userUpdated,
 } from './actions';
-import type { MaintenanceMessage, UserState } from './types';
+import type { MaintenanceMessage, UserInfo } from './types';
 
-export const createUserEpic = (standardApiService: ApiFacade): Epic => {
-  const client = new UserClient(standardApiService);
+const bringsNewPhone = (userInfo: UserInfo, profile?: UserProfile) =>
+  (['phone', 'mobile'] as const).some(
+    field => userInfo[field] !== undefined && userInfo[field] !== profile?.[field],
+  );
 
-  const profileEpic: Epic = (action$, state$) => {
-    let isRunning = false;
-    return action$.pipe(
-      ofType<ActionOf<typeof fetchUser>>(Action.Fetch),
-      // A forced refresh takes the place of a running request, which may know less.
-      filter(({ forceRefresh }) => forceRefresh || !isRunning),
-      switchMap(({ redirectOnAuthentication, forceRefresh }) => {
-        const known = state$.value.user.profile;
-        if (!forceRefresh && known?.success) return of(known);
-        isRunning = true;
-        return client.loadProfile$(redirectOnAuthentication, forceRefresh).pipe(
-          tap(() => {
-            isRunning = false;
-          }),
-          map(toActionResponse),
-        );
-      }),
-      map(fetchUserFulfilled),
-    );
+export const userEffects = ({ clients }: Services): readonly Epic[] => {
+  const client = clients.user;
+
+  const fetchProfile: Epic = (action$, state$) => {
+    let underWay$: ApiResult$<UserProfile> | undefined;
+    const request$ = (...how: Parameters<typeof client.loadProfile$>) => {
+      const end = () => {
+        if (underWay$ === result$) underWay$ = undefined;
+      };
+      const result$ = client.loadProfile$(...how).pipe(tap({ next: end, complete: end }), shareReplay(1));
+      underWay$ = result$;
+      return result$;
+    };
+    return answer(
+      fetchUser,
+      ({ redirectOnAuthentication, forceRefresh }, { user: { profile: known } }) => {
+        // A forced refresh takes the place of a running request, which may know less.
+        if (forceRefresh) return request$(redirectOnAuthentication, forceRefresh);
+        if (known?.success) return of(new ApiResponseSuccess(200, known.payload));
+        return underWay$ ?? request$(redirectOnAuthentication);
+      },
+      fetchUserFulfilled,
+      switchMap,
+    )(action$, state$);
   };
 
-  const save$ = (
-    { userInfo }: ActionOf<typeof updateUserInfo>,
-    { profile }: UserState,
-  ): Observable<AppAction> => {
-    const isNew = (field: 'phone' | 'mobile') =>
-      userInfo[field] !== undefined && userInfo[field] !== profile?.payload?.[field];
-    const hasNewPhone = isNew('phone') || isNew('mobile');
-    return client.updateUserInfo$<Partial<UserProfile>>(userInfo).pipe(
-      mergeMap(result => {
-        const updated = userUpdated(toActionResponse(result));
+  return [
+    fetchProfile,
+    answer(fetchUserAlerts, () => client.alerts$(), fetchUserAlertsFulfilled, switchMap),
+    answer(
+      updateUserInfo,
+      ({ userInfo }) => client.updateUserInfo$<Partial<UserProfile>>(userInfo),
+      (response, asked, _, { user: { profile } }) => [
+        userUpdated(response, asked),
         // A new number has a new id, which its verification needs.
-        return result.success && hasNewPhone ? [updated, fetchUser(true, true)] : [updated];
-      }),
-    );
-  };
-
-  const otherEpics: Epic = (action$, state$) =>
-    merge(
-      action$.pipe(
-        ofType(Action.FetchAlerts),
-        switchMap(() => client.alerts$()),
-        map(result => fetchUserAlertsFulfilled(toActionResponse(result))),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof updateUserInfo>>(Action.Update),
-        concatMap(action => save$(action, state$.value.user)),
-      ),
-      action$.pipe(
-        ofType(Action.FetchMaintenance),
-        switchMap(() => client.getMaintenanceSettings$<{ value?: MaintenanceMessage } | undefined>()),
-        map(result => maintenancePopupSettingsUpdated(toActionResponse(result))),
-      ),
-    );
-
-  return (action$, state$) => merge(profileEpic(action$, state$), otherEpics(action$, state$));
+        ...(response.success && bringsNewPhone(asked.userInfo, profile?.payload)
+          ? [fetchUser(true, true)]
+          : []),
+      ],
+      concatMap,
+    ),
+    answer(
+      fetchMaintenancePopupSettings,
+      () => client.getMaintenanceSettings$<{ value?: MaintenanceMessage } | undefined>(),
+      maintenancePopupSettingsUpdated,
+      switchMap,
+    ),
+  ];
 };

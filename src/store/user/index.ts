@@ -1,10 +1,10 @@
 import type { Feature } from '@/store/core/types';
-import { createUserEpic } from './effects';
+import { userEffects } from './effects';
 import { initialUserState, userReducer } from './reducer';
 
 export const user: Feature = {
   slices: { user: userReducer },
-  effects: ({ standardApiService }) => [createUserEpic(standardApiService)],
+  effects: userEffects,
   persist: [{ slice: 'user', fields: ['lastMaintenanceIdVersion'] }],
   afterSignOut: {
     user: ({ lastMaintenanceIdVersion }) => ({ ...initialUserState, lastMaintenanceIdVersion }),

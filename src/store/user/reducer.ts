@@ -1,21 +1,22 @@
-import type { ActionOf } from '@/store/core/actions';
 import { keepLastAnswer } from '@/store/core/lastAnswer';
+import { running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import type { UserProfile } from '@/util/domain/application';
 import {
-  type fetchUserAlertsFulfilled,
-  type fetchUserFulfilled,
-  type fetchUserInboxMessageUpdated,
-  type maintenancePopupSettingsUpdated,
-  type updateLastId,
-  UserAction as Action,
-  type userUpdated,
+  fetchMaintenancePopupSettings,
+  fetchUser,
+  fetchUserAlertsFulfilled,
+  fetchUserFulfilled,
+  fetchUserInboxMessageUpdated,
+  maintenancePopupSettingsUpdated,
+  updateLastId,
+  updateUserInfo,
+  userUpdated,
 } from './actions';
 import type { UserState } from './types';
 
 export const initialUserState: UserState = {
   isLoading: false,
-  update: { isUpdatingInfo: false },
   maintenanceSetting: { isLoading: false },
   lastMaintenanceIdVersion: 0,
 };
@@ -36,45 +37,41 @@ const changesIn = (answer: Partial<UserProfile>): Partial<UserProfile> =>
     updatableFields.filter(field => answer[field] !== undefined).map(field => [field, answer[field]]),
   );
 
-export const userReducer = createReducer<UserState>(initialUserState, {
-  [Action.Fetch]: state => {
+export const userReducer = createReducer<UserState>(initialUserState, on => {
+  on(fetchUser, state => {
     state.isLoading = true;
-  },
-  [Action.Fetched]: (state, { profile }: ActionOf<typeof fetchUserFulfilled>) => {
+  });
+  on(fetchUserFulfilled, (state, { profile }) => {
     state.isLoading = false;
     state.profile = keepLastAnswer(profile, state.profile);
     if (profile.success) state.roles = new Set(profile.payload.roles);
-  },
-  [Action.AlertsFetched]: (state, { userAlerts }: ActionOf<typeof fetchUserAlertsFulfilled>) => {
+  });
+  on(fetchUserAlertsFulfilled, (state, { userAlerts }) => {
     state.userAlerts = keepLastAnswer(userAlerts, state.userAlerts);
-  },
-  [Action.InboxUpdated]: (state, { inboxUnreadCount }: ActionOf<typeof fetchUserInboxMessageUpdated>) => {
+  });
+  on(fetchUserInboxMessageUpdated, (state, { inboxUnreadCount }) => {
     const information = state.userAlerts?.payload;
     if (!information) return;
     information.messagesInfo = { ...information.messagesInfo, unreadMessagesCount: inboxUnreadCount };
-  },
-  [Action.Update]: state => {
-    state.update = { isUpdatingInfo: true };
-  },
-  [Action.Updated]: (state, { response }: ActionOf<typeof userUpdated>) => {
+  });
+  on(updateUserInfo, (state, { key }) => {
+    state.updated = running(key);
+  });
+  on(userUpdated, (state, { response, outcome }) => {
     const profile = state.profile?.payload;
     if (profile && response.success && response.payload) Object.assign(profile, changesIn(response.payload));
-    state.update = {
-      isUpdatingInfo: false,
-      updatedSuccessfully: response.success,
-      updateTime: Date.now(),
-    };
-  },
-  [Action.FetchMaintenance]: state => {
+    if (state.updated?.id === outcome.id) state.updated = outcome;
+  });
+  on(fetchMaintenancePopupSettings, state => {
     state.maintenanceSetting = { isLoading: true };
-  },
-  [Action.MaintenanceFetched]: (state, { response }: ActionOf<typeof maintenancePopupSettingsUpdated>) => {
+  });
+  on(maintenancePopupSettingsUpdated, (state, { response }) => {
     state.maintenanceSetting = {
       isLoading: false,
       maintenanceMessage: response.success ? response.payload?.value : undefined,
     };
-  },
-  [Action.UpdateLastId]: (state, { lastMaintenanceIdVersion }: ActionOf<typeof updateLastId>) => {
+  });
+  on(updateLastId, (state, { lastMaintenanceIdVersion }) => {
     state.lastMaintenanceIdVersion = lastMaintenanceIdVersion;
-  },
+  });
 });

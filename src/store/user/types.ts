@@ -1,5 +1,6 @@
 import type { UserAlertsAnswer } from '@/network/clients/userClient';
 import type { LastAnswer } from '@/store/core/lastAnswer';
+import type { Outcome } from '@/store/core/outcome';
 import type { UserProfile } from '@/util/domain/application';
 
 /** What the user may change about himself. */
@@ -23,12 +24,8 @@ export type UserState = {
   /** `Roles`, and such as the app does not know. */
   roles?: ReadonlySet<string>;
   userAlerts?: LastAnswer<UserAlertsAnswer>;
-  update: {
-    isUpdatingInfo: boolean;
-    updatedSuccessfully?: boolean;
-    /** Milliseconds. */
-    updateTime?: number;
-  };
+  /** The last change of his own record. */
+  updated?: Outcome;
   maintenanceSetting: { isLoading: boolean; maintenanceMessage?: MaintenanceMessage };
   /** Version of the maintenance message that the user saw last. */
   lastMaintenanceIdVersion: number;

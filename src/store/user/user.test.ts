@@ -54,7 +54,7 @@ test('an update changes what came back, and a new phone brings a fresh profile',
   answer(2, { lastName: 'Lee' });
   expect(state()).toMatchObject({
     profile: { payload: { ...profile, lastName: 'Lee' } },
-    update: { isUpdatingInfo: false, updatedSuccessfully: true },
+    updated: { isRunning: false, isSuccess: true },
   });
 
   store.dispatch(updateUserInfo({ phone: '9725550143' }));
@@ -65,7 +65,7 @@ test('an update changes what came back, and a new phone brings a fresh profile',
   store.dispatch(updateUserInfo({ lastName: 'Ray' }));
   answer(6, new ApiError(500));
   expect(paths()).toHaveLength(7);
-  expect(state().update.updatedSuccessfully).toBe(false);
+  expect(state().updated?.isSuccess).toBe(false);
 });
 
 test('the count of unread messages changes only where one is known', () => {
