@@ -22,6 +22,7 @@ import { mapSearch } from './mapSearch';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
 import { profit } from './profit';
+import { rateCheck } from './rateCheck';
 import { registration } from './registration';
 import { searchForm } from './searchForm';
 import { serviceCode } from './serviceCode';
@@ -60,6 +61,7 @@ export const features: readonly Feature[] = [
   navigation,
   pendingAction,
   profit,
+  rateCheck,
   registration,
   serviceCode,
   settings,

@@ -1,0 +1,9 @@
+import type { Feature } from '@/store/core/types';
+import { rateCheckEffects } from './effects';
+import { rateCheckFormReducer } from './formReducer';
+import { rateCheckReducer } from './reducer';
+
+export const rateCheck: Feature = {
+  slices: { rateCheck: rateCheckReducer, rateCheckForm: rateCheckFormReducer },
+  effects: rateCheckEffects,
+};
