@@ -4,7 +4,7 @@ import {
   EquipmentSpecificationCode,
   EquipmentType,
 } from './equipment';
-import { getGoogleMapsLink } from './links';
+import { getGoogleMapsLink, websiteAddress } from './links';
 import { createDefaultMyLoadsRequest } from './lists';
 import { getPaidFasterQuoteToRequest, fuelAdvanceQuoteToRequest } from './partnerQuote';
 import {
@@ -111,4 +111,14 @@ test('map links name the destination first and take plain text', () => {
   expect(getGoogleMapsLink('Dallas, TX', 'A & B, OK')).toMatch(
     /\/maps\/dir\/\?api=1&destination=A%20%26%20B%2C%20OK&origin=Dallas%2C%20TX&travelmode=driving&zoom=15$/,
   );
+});
+
+test.each([
+  ['www.acme.example', 'https://www.acme.example'],
+  ['http://acme.example/a', 'http://acme.example/a'],
+  ['acme.example:8080', 'https://acme.example:8080'],
+  ['javascript:alert(1)', undefined],
+  ['tel:+19005550100', undefined],
+])('the website "%s" leads to %s', (written, address) => {
+  expect(websiteAddress(written)).toBe(address);
 });

@@ -65,6 +65,14 @@ export const TWITTER_LINK = 'https://twitter.com/trelvix';
 export const APPSTORE_LINK = 'https://apps.apple.com/app/trelvix';
 export const GOOGLEPLAY_LINK = 'https://play.google.com/store/apps/details?id=com.trelvix.carrier';
 
+/** A website as its owner wrote it, with or without "https://"; none when it leads anywhere but to a page. */
+export const websiteAddress = (written: string): string | undefined => {
+  const text = written.trim();
+  if (/^https?:\/\//i.test(text)) return text;
+  // "example.com:8080" names a port, not a scheme.
+  return /^[a-z][\w+.-]*:(?!\d)/i.test(text) ? undefined : `https://${text}`;
+};
+
 /** Whether something like an address stands anywhere in the text. */
 export const validateURL = (text: string): boolean =>
   /[-a-zA-Z0-9@:%._+~#=]{1,256}\.[a-zA-Z0-9]{1,6}\b/.test(text);

@@ -3,6 +3,7 @@ import { t, T, type TextKey, type TextValues } from '@/i18n/t';
 import { links } from '@/platform/links';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { displayToast } from '@/store/toast/actions';
+import { websiteAddress } from '@/util/domain/links';
 import { useDispatch } from './store';
 
 const { notSupported, unableToOpen, unableToOpenWebsite } = T.general.errors;
@@ -10,10 +11,10 @@ const { notSupported, unableToOpen, unableToOpenWebsite } = T.general.errors;
 const useOpenLink = () => {
   const dispatch = useDispatch();
   return useCallback(
-    async (url: string, failure: TextKey, names: TextValues) => {
+    async (url: string | undefined, failure: TextKey, names: TextValues) => {
       const tell = (key: TextKey) => dispatch(displayToast(t(key, names), Date.now()));
       try {
-        if (await links.canOpen(url)) await links.open(url);
+        if (url && (await links.canOpen(url))) await links.open(url);
         else tell(notSupported);
       } catch (error) {
         tell(failure);
@@ -33,12 +34,12 @@ export const useUrlLink = () => {
   );
 };
 
-/** The same for a website that is known by its host. */
+/** The same for a website, written with or without its scheme. */
 export const useWebsiteUrlLink = () => {
   const open = useOpenLink();
   return useCallback(
     (host: string, website: string) => () =>
-      void open(`https://${host}`, unableToOpenWebsite, { website, appName: website }),
+      void open(websiteAddress(host), unableToOpenWebsite, { website, appName: website }),
     [open],
   );
 };
