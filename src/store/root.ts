@@ -19,6 +19,7 @@ import { loadSearchSettings } from './loadSearchSettings';
 import { location } from './location';
 import { locations } from './locations';
 import { mapSearch } from './mapSearch';
+import { messages } from './messages';
 import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
 import { profit } from './profit';
@@ -58,6 +59,7 @@ export const features: readonly Feature[] = [
   location,
   locations,
   mapSearch,
+  messages,
   navigation,
   pendingAction,
   profit,

@@ -1,0 +1,51 @@
+import { createSelector } from 'reselect';
+import { TrackingDataConversationStatus } from '@/reporting/tracking';
+import type { RootState } from '@/store/core/types';
+import type { ChatConversation, ConversationUser } from '@/util/domain/conversation';
+import { getInitials, NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import type { ConversationMessagesState } from './types';
+
+export const selectUserId = ({ user }: RootState) => user.profile?.payload?.id;
+
+export const getOtherUserInConversation = (userId?: string, conversation?: ChatConversation) =>
+  userId ? conversation?.users?.find(user => user.userId !== userId) : undefined;
+
+export const contactDetailInfoFrom = (user?: ConversationUser) =>
+  user
+    ? {
+        name: `${user.firstName ?? ''} ${user.lastName ?? ''}`.trim(),
+        company: user.company?.name ?? '',
+        initials: getInitials(user),
+      }
+    : { name: NO_INFORMATION_SYMBOL, company: NO_INFORMATION_SYMBOL, initials: '' };
+
+export const getOtherUserDetailsInConversation = (userId?: string, conversation?: ChatConversation) =>
+  contactDetailInfoFrom(getOtherUserInConversation(userId, conversation));
+
+export const getConversationStatusForTracking = (state?: ConversationMessagesState) => {
+  if (!state || state.isLoading || !state.response?.success)
+    return TrackingDataConversationStatus.Inconclusive;
+  return state.messages.length > 0
+    ? TrackingDataConversationStatus.Started
+    : TrackingDataConversationStatus.Empty;
+};
+
+const recordsOf = (ids: readonly string[] | undefined, records: Record<string, ChatConversation>) =>
+  (ids ?? []).flatMap(id => records[id] ?? []);
+
+export const selectConversationList = createSelector(
+  [
+    ({ communication }: RootState) => communication.conversationsListIds,
+    ({ communication }: RootState) => communication.conversations,
+  ],
+  recordsOf,
+);
+
+export const selectLoadConversations = createSelector(
+  [
+    ({ communication }: RootState, loadId: string) =>
+      communication.loadConversation[loadId]?.conversationsListIds,
+    ({ communication }: RootState) => communication.conversations,
+  ],
+  recordsOf,
+);

@@ -1,0 +1,61 @@
+import type { Outcome } from '@/store/core/outcome';
+import type { ChatConversation, ChatMessage, ChatUserStatus } from '@/util/domain/conversation';
+import type { Document } from '@/util/domain/document';
+
+export type ConversationMessagesState = {
+  /** The newest first. */
+  messages: ChatMessage[];
+  isLoading: boolean;
+  /** Absent until a fetch has ended. A failure keeps the messages. */
+  response?: { success: boolean };
+  /** They have been there once, so a failure now is none of the user's business. */
+  isLoaded?: boolean;
+  userStatus: ChatUserStatus;
+};
+
+export type LoadConversationsState = {
+  isLoading: boolean;
+  /** In the service's order. */
+  conversationsListIds: string[];
+  hasError: boolean;
+};
+
+/** The documents being chosen for a message. */
+export type AttachDocumentsForm = {
+  conversationID?: string;
+  selectedDocuments: Document[];
+  /** The user makes the document on the way. */
+  isAddNewDocument: boolean;
+};
+
+export type CommunicationState = {
+  unreadConversationsCount: number;
+  /** The list of the Messages tab, in its order. */
+  conversationsListIds: string[];
+  /** What the list was asked for: all, or only the unread. */
+  isListUnreadOnly: boolean;
+  /** The service has answered once; before that, an empty list means nothing. */
+  isListLoaded: boolean;
+  isLoadingConversations: boolean;
+  didFailToLoadConversations: boolean;
+  isLastPage: boolean;
+  /** Brings the next page. */
+  token?: string;
+  /** Every record fetched so far. */
+  conversations: Record<string, ChatConversation>;
+  conversationMessages: Record<string, ConversationMessagesState>;
+  /** How each own message ended, by its client key. */
+  sentMessages: Record<string, Outcome>;
+  /** By load. */
+  loadConversation: Record<string, LoadConversationsState>;
+  markAllMessagesAsRead?: Outcome;
+  attachDocuments: AttachDocumentsForm;
+  /** Absent counts as off. */
+  isCommunicationsEnabled?: boolean;
+};
+
+declare module '@/store/core/types' {
+  interface RootState {
+    communication: CommunicationState;
+  }
+}
