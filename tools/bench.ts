@@ -7,6 +7,7 @@ import { main } from './run';
 import { findBundle } from './staticServer';
 import { createPaginatedListReducer, type PaginatedListState } from '../src/store/core/paginatedList';
 import { initialState } from '../src/store/loadSearch/core/initialState';
+import { createLoadSearchActions } from '../src/store/loadSearch/core/actions';
 import { createLoadSearchReducer } from '../src/store/loadSearch/core/reducer';
 import type { LoadSearchState } from '../src/store/loadSearch/core/types';
 import type { Load } from '../src/util/domain/load';
@@ -38,10 +39,11 @@ const emptyList: PaginatedListState<Load, typeof request> = {
 takeIn['paged list'] = payload =>
   list.reducer(emptyList, list.actions.fetchEntriesResponse({ success: true, payload }, request));
 
-const search = createLoadSearchReducer('loadSearch');
+const actions = createLoadSearchActions('loadSearch');
+const reduce = createLoadSearchReducer(actions);
 const found = (isNextPage: boolean) => (payload: Answer, state: LoadSearchState) =>
-  search.reducer(state, {
-    ...search.actions.loadsSearchResponse({ success: true, payload }),
+  reduce(state, {
+    ...actions.loadsSearchResponse({ success: true, payload }),
     isNextPage,
   });
 const sortOrder = [{ field: LoadSortCategory.ORIGIN, direction: LoadSortDirection.Asc }];
@@ -49,12 +51,9 @@ const refreshing = { ...initialState, isAutoRefreshing: true };
 takeIn['found loads'] = payload => found(false)(payload, initialState);
 takeIn['found loads, next page'] = payload => found(true)(payload, { ...initialState, loads: shown });
 takeIn['found loads, refreshed'] = ({ loads }) =>
-  search.reducer(
+  reduce(
     { ...refreshing, loads: shown },
-    {
-      type: search.actionTypes.AUTO_REFRESH_LOADS_COMPLETE,
-      response: { success: true, payload: { refreshedLoads: loads, metadata: { sortOrder } } },
-    },
+    actions.autoRefreshed({ success: true, payload: { refreshedLoads: loads, metadata: { sortOrder } } }),
   );
 
 const createAnswerText = () => {

@@ -1,10 +1,9 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import { initialState } from '@/store/loadSearch/core/initialState';
 import type { LoadSearchState } from '@/store/loadSearch/core/types';
 import { serverRFCDateToYYYYMMDD } from '@/util/date/serverDates';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
-import { backhaulsActionKeys, type backhaulsActions, backhaulsInstance } from './actions';
+import { backhaulsActions, backhaulsInstance } from './actions';
 
 export const loadSearchQueryFromBackhaulsQuery = (query: LoadSearchRequest): LoadSearchRequest => ({
   ...query,
@@ -14,21 +13,18 @@ export const loadSearchQueryFromBackhaulsQuery = (query: LoadSearchRequest): Loa
 
 export const backhaulsReducer = createReducer<LoadSearchState>(
   initialState,
-  {
-    [backhaulsActionKeys.BACKHAULS_SET_QUERY]: (
-      state,
-      { query, archivingFlowID }: ActionOf<typeof backhaulsActions.backhaulsSetQuery>,
-    ) => {
+  on => {
+    on(backhaulsActions.backhaulsSetQuery, (state, { query, archivingFlowID }) => {
       const request = loadSearchQueryFromBackhaulsQuery(query);
       state.lastSearchRequest = request;
       state.listSearchRequest = request;
       state.archivingFlowID = archivingFlowID;
-    },
+    });
     // What is still under way belongs to the list that closes.
-    [backhaulsActionKeys.CLEAR_BACKHAULS]: ({ searchNumber }) => ({
+    on(backhaulsActions.clearBackhauls, ({ searchNumber }) => ({
       ...initialState,
       searchNumber: searchNumber + 1,
-    }),
+    }));
   },
   backhaulsInstance.reducer,
 );

@@ -1,15 +1,13 @@
+import { action } from '@/store/core/actions';
 import type { SearchFormFilters } from '@/store/searchForm/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 
-export const RESET_BACKHAULS_FILTERS_FROM_REQUEST = 'RESET_BACKHAULS_FILTERS_FROM_REQUEST';
-export const UPDATE_BACKHAULS_FILTERS = 'UPDATE_BACKHAULS_FILTERS';
+export const resetBackhaulsFiltersFromRequest = action(
+  'RESET_BACKHAULS_FILTERS_FROM_REQUEST',
+  (request: LoadSearchRequest) => ({ request }),
+);
 
-export const resetBackhaulsFiltersFromRequest = (request: LoadSearchRequest) => ({
-  type: RESET_BACKHAULS_FILTERS_FROM_REQUEST,
-  request,
-});
-
-export const updateBackhaulsFilters = (filters: Partial<SearchFormFilters>) => ({
-  type: UPDATE_BACKHAULS_FILTERS,
-  filters,
-});
+export const updateBackhaulsFilters = action(
+  'UPDATE_BACKHAULS_FILTERS',
+  (filters: Partial<SearchFormFilters>) => ({ filters }),
+);

@@ -1,23 +1,16 @@
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import { defaultFilters, loadSearchRequestToFormFilters } from '@/store/searchForm/converters';
-import * as actions from './actions';
+import { resetBackhaulsFiltersFromRequest, updateBackhaulsFilters } from './actions';
 import type { BackhaulsFiltersState } from './types';
 
 export const backhaulsFiltersReducer = createReducer<BackhaulsFiltersState>(
   { filters: defaultFilters },
-  {
-    [actions.RESET_BACKHAULS_FILTERS_FROM_REQUEST]: (
-      state,
-      { request }: ActionOf<typeof actions.resetBackhaulsFiltersFromRequest>,
-    ) => {
+  on => {
+    on(resetBackhaulsFiltersFromRequest, (state, { request }) => {
       state.filters = loadSearchRequestToFormFilters(request);
-    },
-    [actions.UPDATE_BACKHAULS_FILTERS]: (
-      state,
-      { filters }: ActionOf<typeof actions.updateBackhaulsFilters>,
-    ) => {
+    });
+    on(updateBackhaulsFilters, (state, { filters }) => {
       state.filters = { ...state.filters, ...filters };
-    },
+    });
   },
 );

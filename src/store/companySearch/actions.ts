@@ -1,12 +1,13 @@
-import { createAction } from '@/store/core/actions';
+import { action } from '@/store/core/actions';
 import { createLoadSearch } from '@/store/loadSearch/core/createLoadSearch';
-import { SearchReducerKey } from '@/store/loadSearch/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { NavigationRoutes } from '@/wiring/routes';
 import type {} from './types';
 
-export const COMPANY_SEARCH_REDUCER_KEY = SearchReducerKey.COMPANY_SEARCH;
-
-export const companySearchInstance = createLoadSearch(COMPANY_SEARCH_REDUCER_KEY);
+export const companySearchInstance = createLoadSearch(
+  'companySearch',
+  NavigationRoutes.CompanySearchLoadDetails,
+);
 
 export const {
   fetchLoadCount: fetchCompanySearchLoadCount,
@@ -21,8 +22,5 @@ export const {
   performAutoRefresh,
 } = companySearchInstance.actions;
 
-export const lastCompanySearch = createAction<LoadSearchRequest>('UPDATE_LAST_COMPANY_SEARCH');
-export const listCompanySearch = createAction<LoadSearchRequest>('UPDATE_LIST_COMPANY_SEARCH');
-
-export const updateLastSearch = lastCompanySearch.action;
-export const updateListSearch = listCompanySearch.action;
+export const updateLastSearch = action('UPDATE_LAST_COMPANY_SEARCH', (data: LoadSearchRequest) => ({ data }));
+export const updateListSearch = action('UPDATE_LIST_COMPANY_SEARCH', (data: LoadSearchRequest) => ({ data }));

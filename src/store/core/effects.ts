@@ -1,5 +1,6 @@
 import {
   debounceTime,
+  filter,
   from,
   identity,
   mergeMap,
@@ -28,33 +29,50 @@ const asList = (actions: Actions): readonly AppAction[] =>
  */
 export type Order = <A, B>(project: (value: A) => ObservableInput<B>) => OperatorFunction<A, B>;
 
-/** The newest counts, and is sent once the user has paused. */
+/** Only the last of a burst is sent, once the user has paused. */
 export const afterQuiet =
-  (milliseconds: number): Order =>
+  (milliseconds: number, order: Order = switchMap): Order =>
   project =>
   source$ =>
-    source$.pipe(debounceTime(milliseconds), switchMap(project));
+    source$.pipe(debounceTime(milliseconds), order(project));
 
 /**
  * For each `ask` call the service and tell the outcome:
  * `answer(saveTruck, ({ truck }) => clients.trucks.createTruck$(truck), truckSaved, exhaustMap)`.
- * `done` also gets the action that asked, so that the outcome can name the record it belongs to.
+ * `done` also gets the action that asked and the state of that time, so that the outcome can name what it belongs to.
  */
 export const answer =
   <A extends AppAction, T>(
     ask: Creators<A>,
     call: (asked: A, state: RootState) => ApiResult$<T>,
-    done: (response: ActionResponse<T>, asked: A, result: ApiResult<T>) => Actions,
+    done: (response: ActionResponse<T>, asked: A, result: ApiResult<T>, state: RootState) => Actions,
     order: Order = mergeMap,
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
       ofType<A>(...typesOf(ask)),
-      order((asked: A) =>
-        call(asked, state$.value).pipe(
-          mergeMap(result => asList(done(toActionResponse(result), asked, result))),
-        ),
+      order((asked: A) => {
+        const state = state$.value;
+        return call(asked, state).pipe(
+          mergeMap(result => asList(done(toActionResponse(result), asked, result, state))),
+        );
+      }),
+    );
+
+/** Lets only some of these actions reach an effect: `onlyIf(truckSaved, ({ response }) => response.success, effect)`. */
+export const onlyIf =
+  <A extends AppAction>(
+    triggers: Creators<A>,
+    isWanted: (action: A, state: RootState) => boolean,
+    effect: Epic,
+  ): Epic =>
+  (action$, state$) =>
+    effect(
+      action$.pipe(
+        ofType<A>(...typesOf(triggers)),
+        filter(action => isWanted(action, state$.value)),
       ),
+      state$,
     );
 
 /** What else happens on an action: `follow(truckSaved, ({ response }) => response.success && fetchTrucks())`. */
@@ -62,11 +80,12 @@ export const follow =
   <A extends AppAction>(
     trigger: Creators<A>,
     next: (action: A, state: RootState) => Actions | Observable<AppAction> | false | undefined | void,
+    order: Order = mergeMap,
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
       ofType<A>(...typesOf(trigger)),
-      mergeMap(action => {
+      order((action: A) => {
         const result = next(action, state$.value);
         if (!result) return [];
         return 'subscribe' in result ? from(result as Observable<AppAction>) : asList(result as Actions);

@@ -25,6 +25,30 @@ const collect = <S>(cases: Cases<S>) => {
   return byType;
 };
 
+/**
+ * The same for a part of a state that is too large for immer: each case returns the fields that it changes.
+ * Belongs behind the cases of `createReducer`.
+ */
+export const createFieldsReducer = <S extends object>(
+  cases: (
+    on: <A extends AppAction>(
+      creators: Kind<A> | readonly Kind<A>[],
+      change: (state: S, action: A) => Partial<S> | undefined,
+    ) => void,
+  ) => void,
+) => {
+  const byType = new Map<string, (state: S, action: never) => Partial<S> | undefined>();
+  cases((creators, change) => {
+    for (const { type } of 'type' in creators ? [creators] : creators) byType.set(type, change);
+  });
+  return <State extends S>(state: State, action: AppAction): State => {
+    const change = byType.get(action.type)?.(state, action as never);
+    const isChanged =
+      change && Object.entries(change).some(([name, value]) => state[name as keyof State] !== value);
+    return isChanged ? { ...state, ...change } : state;
+  };
+};
+
 /** Cases by action type. `never` lets each case name the action it takes. */
 export type CaseMap<S> = Record<string, Case<S, never>>;
 

@@ -1,13 +1,11 @@
 import type { NearbyLoadsAnswer } from '@/network/clients/loadAnswers';
-import { createApiAction } from '@/store/core/actions';
+import { action, apiAction } from '@/store/core/actions';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { NavigationRoutes } from '@/wiring/routes';
 import { createLoadSearch } from './core/createLoadSearch';
-import { SearchReducerKey } from './core/types';
 import type { NearbyLoadsDraft } from './types';
 
-export const LOAD_SEARCH_REDUCER_KEY = SearchReducerKey.LOAD_SEARCH;
-
-export const loadSearchInstance = createLoadSearch(LOAD_SEARCH_REDUCER_KEY);
+export const loadSearchInstance = createLoadSearch('loadSearch', NavigationRoutes.LoadSearchDetails);
 
 export const {
   searchLoads,
@@ -27,24 +25,20 @@ export const {
   toggleCountingSearches,
 } = loadSearchInstance.actions;
 
-export const UPDATE_LAST_SEARCH = 'UPDATE_LAST_SEARCH';
-export const UPDATE_LIST_SEARCH = 'UPDATE_LIST_SEARCH';
-export const SET_SEARCH_REFERRER = 'SET_SEARCH_REFERRER';
-export const SET_SAVED_SEARCH_ID = 'SET_SAVED_SEARCH_ID';
-export const SET_NEARBY_LOADS_REQUEST = 'SET_NEARBY_LOADS_REQUEST';
-export const SET_NEARBY_LOADS_DRAFT = 'SET_NEARBY_LOADS_DRAFT';
+export const updateLastSearch = action('UPDATE_LAST_SEARCH', (lastSearch: LoadSearchRequest) => ({
+  lastSearch,
+}));
+export const updateListSearch = action('UPDATE_LIST_SEARCH', (listSearch: LoadSearchRequest) => ({
+  listSearch,
+}));
+export const setSearchReferrer = action('SET_SEARCH_REFERRER', (referrer?: string) => ({ referrer }));
+export const setSavedSearchID = action('SET_SAVED_SEARCH_ID', (searchID?: number) => ({ searchID }));
+export const setNearbyLoadsRequest = action('SET_NEARBY_LOADS_REQUEST', (data: LoadSearchRequest) => ({
+  data,
+}));
+export const setNearbyLoadsDraft = action('SET_NEARBY_LOADS_DRAFT', (data: NearbyLoadsDraft) => ({ data }));
 
-export const updateLastSearch = (lastSearch: LoadSearchRequest) => ({ type: UPDATE_LAST_SEARCH, lastSearch });
-export const updateListSearch = (listSearch: LoadSearchRequest) => ({ type: UPDATE_LIST_SEARCH, listSearch });
-export const setSearchReferrer = (referrer?: string) => ({ type: SET_SEARCH_REFERRER, referrer });
-export const setSavedSearchID = (searchID?: number) => ({ type: SET_SAVED_SEARCH_ID, searchID });
-export const setNearbyLoadsRequest = (data: LoadSearchRequest) => ({ type: SET_NEARBY_LOADS_REQUEST, data });
-export const setNearbyLoadsDraft = (data: NearbyLoadsDraft) => ({ type: SET_NEARBY_LOADS_DRAFT, data });
-
-export const nearbyLoads = createApiAction<NearbyLoadsAnswer, object>('NEARBY_LOADS');
-export const getNearbyLoads = nearbyLoads.fetchAction;
-
-export const nearbyLoadsCount = createApiAction<{ totalResultCount?: number }, LoadSearchRequest>(
+export const getNearbyLoads = apiAction<NearbyLoadsAnswer, object>('NEARBY_LOADS');
+export const fetchNearbyLoadsCount = apiAction<{ totalResultCount?: number }, LoadSearchRequest>(
   'FETCH_NEARBY_LOADS_COUNT',
 );
-export const fetchNearbyLoadsCount = nearbyLoadsCount.fetchAction;

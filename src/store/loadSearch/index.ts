@@ -1,24 +1,16 @@
-import { LoadsClient } from '@/network/clients/loadsClient';
 import type { Feature } from '@/store/core/types';
 import { loadSearchInstance } from './actions';
-import { createLoadSearchEpic } from './effects';
+import { loadSearchEffects } from './effects';
 import { defaultSearchStateWithLastRequest, loadSearchReducer } from './reducer';
-import { createStoredSearchesEpic } from './stored/effects';
-import { createAlertPollingEpic } from './stored/polling';
-
-const { actionsQueue, actionTypes } = loadSearchInstance;
 
 export const ACTIONS_BLOCKING_GROUP = [
-  ...actionsQueue,
-  { initial: 'FETCH_INITIAL_LOADS', complete: actionTypes.LOADS_FETCHED },
+  ...loadSearchInstance.actionsQueue,
+  { initial: 'FETCH_INITIAL_LOADS', complete: loadSearchInstance.actions.loadsSearchResponse.type },
 ];
 
 export const loadSearch: Feature = {
   slices: { loadSearch: loadSearchReducer },
-  effects: services => {
-    const client = new LoadsClient(services.standardApiService, services.isLiveOrBeta);
-    return [createLoadSearchEpic(services), createStoredSearchesEpic(client), createAlertPollingEpic(client)];
-  },
+  effects: loadSearchEffects,
   queueGroups: [ACTIONS_BLOCKING_GROUP],
   persist: [
     {

@@ -1,5 +1,4 @@
-import type { ActionOf } from '@/store/core/actions';
-import { type CaseMap, createMergedReducer } from '@/store/core/reducer';
+import { type Cases, createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { addFetchedTime } from '@/util/load/match';
@@ -19,24 +18,24 @@ export const defaultSearchStateWithLastRequest = ({
   lastSearchRequest,
 }: MainLoadSearchState): MainLoadSearchState => ({ ...initialLoadSearchState, lastSearchRequest });
 
-const criteriaCases: CaseMap<MainLoadSearchState> = {
-  [actions.UPDATE_LAST_SEARCH]: (state, { lastSearch }: ActionOf<typeof actions.updateLastSearch>) => {
+const criteriaCases: Cases<MainLoadSearchState> = on => {
+  on(actions.updateLastSearch, (state, { lastSearch }) => {
     const request = {
       ...lastSearch,
       metadata: { ...lastSearch.metadata, sortBy: settleSort(state, lastSearch) },
     };
     state.lastSearchRequest = request;
     state.listSearchRequest = asListRequest(state, request);
-  },
-  [actions.UPDATE_LIST_SEARCH]: (state, { listSearch }: ActionOf<typeof actions.updateListSearch>) => {
+  });
+  on(actions.updateListSearch, (state, { listSearch }) => {
     state.listSearchRequest = listSearch;
-  },
-  [actions.SET_SEARCH_REFERRER]: (state, { referrer }: ActionOf<typeof actions.setSearchReferrer>) => {
+  });
+  on(actions.setSearchReferrer, (state, { referrer }) => {
     state.searchReferrer = referrer;
-  },
-  [actions.SET_SAVED_SEARCH_ID]: (state, { searchID }: ActionOf<typeof actions.setSavedSearchID>) => {
+  });
+  on(actions.setSavedSearchID, (state, { searchID }) => {
     state.lastSavedSearchID = searchID;
-  },
+  });
 };
 
 const normalizeNearbyRequest = ({ loadSize: _, ...request }: LoadSearchRequest): LoadSearchRequest => ({
@@ -45,49 +44,44 @@ const normalizeNearbyRequest = ({ loadSize: _, ...request }: LoadSearchRequest):
   minWeight: request.minWeight ?? 0,
 });
 
-const startNearby = ({ nearbyLoads }: MainLoadSearchState) => {
-  nearbyLoads.isLoading = true;
-};
-
-const nearbyCases: CaseMap<MainLoadSearchState> = {
-  [actions.SET_NEARBY_LOADS_REQUEST]: (
-    { nearbyLoads },
-    { data }: ActionOf<typeof actions.setNearbyLoadsRequest>,
-  ) => {
+const nearbyCases: Cases<MainLoadSearchState> = on => {
+  on(actions.setNearbyLoadsRequest, ({ nearbyLoads }, { data }) => {
     nearbyLoads.searchRequest = normalizeNearbyRequest(data);
-  },
-  [actions.SET_NEARBY_LOADS_DRAFT]: (
-    { nearbyLoads },
-    { data }: ActionOf<typeof actions.setNearbyLoadsDraft>,
-  ) => {
+  });
+  on(actions.setNearbyLoadsDraft, ({ nearbyLoads }, { data }) => {
     nearbyLoads.nearbyLoadsDraft = { ...nearbyLoads.nearbyLoadsDraft, ...data };
-  },
-  ...actions.nearbyLoads.initiateCase<MainLoadSearchState>(startNearby),
-  ...actions.nearbyLoads.completeCase(({ nearbyLoads }: MainLoadSearchState, { response }) => {
+  });
+  on([actions.getNearbyLoads, actions.fetchNearbyLoadsCount], ({ nearbyLoads }) => {
+    nearbyLoads.isLoading = true;
+  });
+  on(actions.getNearbyLoads.done, ({ nearbyLoads }, { response }) => {
     nearbyLoads.isLoading = false;
     if (!response.success) return;
     const { loads = [], query, metadata } = response.payload;
     nearbyLoads.loads = addFetchedTime(loads);
     nearbyLoads.searchRequest = query && normalizeNearbyRequest(query);
     nearbyLoads.totalCount = metadata?.totalCount;
-  }),
-  ...actions.nearbyLoadsCount.initiateCase<MainLoadSearchState>(startNearby),
-  ...actions.nearbyLoadsCount.completeCase(({ nearbyLoads }: MainLoadSearchState, { response }) => {
+  });
+  on(actions.fetchNearbyLoadsCount.done, ({ nearbyLoads }, { response }) => {
     nearbyLoads.isLoading = false;
     if (response.success) nearbyLoads.totalCount = response.payload.totalResultCount;
-  }),
+  });
 };
 
 /** The screen that led to a search is told with that search only. */
 const reduceList = (state: MainLoadSearchState, action: AppAction): MainLoadSearchState => {
   const next = actions.loadSearchInstance.reducer(state, action);
-  return action.type === actions.loadSearchInstance.actionTypes.LOADS_FETCHED && next.searchReferrer
+  return action.type === actions.loadSearchInstance.actions.loadsSearchResponse.type && next.searchReferrer
     ? { ...next, searchReferrer: undefined }
     : next;
 };
 
-export const loadSearchReducer = createMergedReducer<MainLoadSearchState>(
+export const loadSearchReducer = createReducer<MainLoadSearchState>(
   initialLoadSearchState,
-  [criteriaCases, nearbyCases, ...storedSearchCases],
+  on => {
+    criteriaCases(on);
+    nearbyCases(on);
+    storedSearchCases(on);
+  },
   reduceList,
 );

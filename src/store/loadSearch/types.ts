@@ -1,3 +1,4 @@
+import type { Outcome } from '@/store/core/outcome';
 import type { EquipmentType } from '@/util/domain/equipment';
 import type { Load } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
@@ -15,20 +16,13 @@ export type NearbyLoads = {
   nearbyLoadsDraft?: NearbyLoadsDraft;
 };
 
-/** How a wish to keep a search, or to hear of its new loads, ended. Each answer is a new record. */
-export type SearchChange = {
-  searchID: number;
-  /** Whether the user wanted it on or off. */
-  isOn: boolean;
-  success: boolean;
-};
-
 export type MainLoadSearchState = LoadSearchState & {
   nearbyLoads: NearbyLoads;
   /** The saved search that was saved or chosen last. */
   lastSavedSearchID?: number;
-  lastSaveChange?: SearchChange;
-  lastAlertChange?: SearchChange;
+  /** How the last wish to keep a search, or to forget it, ended; the same for its alert. */
+  lastSaveChange?: Outcome;
+  lastAlertChange?: Outcome;
   /** The screen that led the user to the search. */
   searchReferrer?: string;
 };

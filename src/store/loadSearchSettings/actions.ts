@@ -1,54 +1,41 @@
 import type { LoadSearchSettings } from '@/network/clients/settingsClient';
-import type { ApiError } from '@/network/http/types';
-import { type ActionResponse, createApiAction } from '@/store/core/actions';
+import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import type { UIVersion } from '@/util/domain/application';
 import type { ViewOption, WebViewPages } from '@/util/domain/view';
 import type { LoadLocation } from '@/util/location/types';
 
-export const FETCH_LOAD_SETTINGS = 'FETCH_LOAD_SETTINGS';
-export const LOAD_SEARCH_SETTINGS_FETCHED = 'LOAD_SEARCH_SETTINGS_FETCHED';
-export const LOAD_SEARCH_SETTINGS_SET = 'LOAD_SEARCH_SETTINGS_SET';
-export const SET_HOME_LOCATION = 'SET_HOME_LOCATION';
-export const SET_VIEW_OPTION = 'SET_VIEW_OPTION';
-export const SET_MORE_FILTERS_EXPANDED_STATE = 'SET_MORE_FILTERS_EXPANDED_STATE';
-export const SET_LOAD_SEARCH_UI_VERSION = 'SET_LOAD_SEARCH_UI_VERSION';
-export const SET_LAST_VISITED_PAGE = 'SET_LAST_VISITED_PAGE';
-
-export const fetchSettings = () => ({ type: FETCH_LOAD_SETTINGS });
+export const fetchSettings = action('FETCH_LOAD_SETTINGS');
+export const loadSettingsFetched = action(
+  'LOAD_SEARCH_SETTINGS_FETCHED',
+  (response: ActionResponse<LoadSearchSettings | undefined>) => ({ response }),
+);
 
 /** The user's home; it counts once the service has taken it. */
-export const setLocation = (location: LoadLocation) => ({ type: SET_HOME_LOCATION, location });
+export const setLocation = action('SET_HOME_LOCATION', (location: LoadLocation) => ({ location }));
 
 /** Without a page it is the view of the load search results. */
-export const setViewOption = (viewOption?: ViewOption, webPage?: WebViewPages) => ({
-  type: SET_VIEW_OPTION,
+export const setViewOption = action('SET_VIEW_OPTION', (viewOption?: ViewOption, webPage?: WebViewPages) => ({
   viewOption,
   webPage,
-});
+}));
 
-export const setMoreFiltersExpandedState = (isExpanded: boolean) => ({
-  type: SET_MORE_FILTERS_EXPANDED_STATE,
-  isExpanded,
-});
-
-export const setLoadSearchUiVersion = (uiVersion: UIVersion) => ({
-  type: SET_LOAD_SEARCH_UI_VERSION,
+export const setLoadSearchUiVersion = action('SET_LOAD_SEARCH_UI_VERSION', (uiVersion: UIVersion) => ({
   uiVersion,
-});
+}));
 
-export const setLastVisitedPage = (webPage?: WebViewPages) => ({ type: SET_LAST_VISITED_PAGE, webPage });
+/** The service has answered to a change of any of these. */
+export const loadSettingsSet = action(
+  'LOAD_SEARCH_SETTINGS_SET',
+  (response: ActionResponse<LoadSearchSettings>) =>
+    response.success ? { loadSearchSettings: response.payload } : { error: response.error },
+);
 
-export const loadSettingsFetched = (response: ActionResponse<LoadSearchSettings | undefined>) => ({
-  type: LOAD_SEARCH_SETTINGS_FETCHED,
-  response,
-});
+export const setMoreFiltersExpandedState = action(
+  'SET_MORE_FILTERS_EXPANDED_STATE',
+  (isExpanded: boolean) => ({ isExpanded }),
+);
+export const setLastVisitedPage = action('SET_LAST_VISITED_PAGE', (webPage?: WebViewPages) => ({ webPage }));
 
-export const loadSettingsSet = (outcome: { loadSearchSettings?: LoadSearchSettings; error?: ApiError }) => ({
-  type: LOAD_SEARCH_SETTINGS_SET,
-  ...outcome,
-});
-
-export const displayLoadCounter = createApiAction<{ value?: unknown } | undefined>(
+export const getDisplayLoadCounterSetting = apiAction<{ value?: unknown } | undefined>(
   'GET_DISPLAY_LOAD_COUNTER_SETTING',
 );
-export const getDisplayLoadCounterSetting = () => displayLoadCounter.fetchAction();

@@ -1,12 +1,12 @@
-import { concatMap, EMPTY, map, mergeMap, type Observable, of } from 'rxjs';
+import { concatMap, EMPTY, mergeMap, of } from 'rxjs';
 import { T, t } from '@/i18n/t';
-import { homeOf, type LoadSearchSettings, SettingsClient } from '@/network/clients/settingsClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
+import { homeOf, type LoadSearchSettings } from '@/network/clients/settingsClient';
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import type { ApiResult$ } from '@/network/http/types';
-import { type ActionOf, toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { AppAction, Epic } from '@/store/core/types';
+import type { Services } from '@/network/services';
+import type { ActionCreator, ActionOf } from '@/store/core/actions';
+import { answer } from '@/store/core/effects';
+import type { Epic } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
 import { WebViewPages } from '@/util/domain/view';
 import * as actions from './actions';
@@ -17,6 +17,13 @@ type Request =
   | ActionOf<typeof actions.setLocation>
   | ActionOf<typeof actions.setViewOption>
   | ActionOf<typeof actions.setLoadSearchUiVersion>;
+
+const requests: readonly ActionCreator<never[], Request>[] = [
+  actions.fetchSettings,
+  actions.setLocation,
+  actions.setViewOption,
+  actions.setLoadSearchUiVersion,
+];
 
 /** What a user without settings starts with on the service. */
 const settingsFrom = ({
@@ -32,72 +39,61 @@ const settingsFrom = ({
   webBrokerUiLayout: viewOption.brokerLoads.field,
 });
 
-export const createHomeLocationEpic = (api: ApiFacade): Epic => {
-  const client = new SettingsClient(api);
+/** Creates the settings, or changes them when the service has some that the app does not know of. */
+const save$ = (
+  { hasSettings }: LoadSearchSettingsState,
+  call: (hasSettings: boolean) => ApiResult$<LoadSearchSettings>,
+): ApiResult$<LoadSearchSettings> =>
+  call(hasSettings).pipe(
+    mergeMap(result =>
+      !hasSettings && !result.success && result.code === ApiErrorCode.LOAD_SEARCH_SETTINGS_ALREADY_EXIST
+        ? call(true)
+        : of(result),
+    ),
+  );
 
-  return (action$, state$) => {
-    const settings = () => state$.value.loadSearchSettings;
+export const loadSearchSettingsEffects = ({ clients }: Services): readonly Epic[] => {
+  const client = clients.settings;
 
-    const fetch$ = (): Observable<AppAction> =>
-      client.fetchLoadSearchSettings$().pipe(
+  const ask$ = (request: Request, settings: LoadSearchSettingsState): ApiResult$<LoadSearchSettings> => {
+    if ('location' in request)
+      return save$(settings, hasSettings => client.setHomeLocation$(request.location, hasSettings));
+    if ('uiVersion' in request)
+      return save$(settings, hasSettings => client.setLoadSearchUiVersion$(request.uiVersion, hasSettings));
+    if ('viewOption' in request) {
+      const { viewOption, webPage } = request;
+      return viewOption && webPage !== WebViewPages.CompanySearch
+        ? save$(settings, hasSettings => client.setUiLayout$(viewOption.field, hasSettings, webPage))
+        : EMPTY;
+    }
+    return client
+      .fetchLoadSearchSettings$()
+      .pipe(
         mergeMap(result =>
-          result.httpStatus === 404 ? client.createLoadSearchSettings$(settingsFrom(settings())) : of(result),
-        ),
-        map(result => actions.loadSettingsFetched(toActionResponse(result))),
-      );
-
-    /** Creates the settings, or changes them when the service has some that the app does not know of. */
-    const save$ = (call: (hasSettings: boolean) => ApiResult$<LoadSearchSettings>) => {
-      const { hasSettings } = settings();
-      return call(hasSettings).pipe(
-        mergeMap(result =>
-          !hasSettings && !result.success && result.code === ApiErrorCode.LOAD_SEARCH_SETTINGS_ALREADY_EXIST
-            ? call(true)
-            : of(result),
-        ),
-        map(result =>
-          actions.loadSettingsSet(result.success ? { loadSearchSettings: result.data } : { error: result }),
+          result.httpStatus === 404 ? client.createLoadSearchSettings$(settingsFrom(settings)) : of(result),
         ),
       );
-    };
-
-    const serve$ = (action: Request): Observable<AppAction> => {
-      if ('location' in action) {
-        return save$(hasSettings => client.setHomeLocation$(action.location, hasSettings)).pipe(
-          mergeMap(outcome =>
-            // The picker has closed by now.
-            outcome.error
-              ? [outcome, displayToast(t(T.common.savedSearches.unableToSave), Date.now())]
-              : [outcome],
-          ),
-        );
-      }
-      if ('uiVersion' in action)
-        return save$(hasSettings => client.setLoadSearchUiVersion$(action.uiVersion, hasSettings));
-      if ('viewOption' in action) {
-        const { viewOption, webPage } = action;
-        return viewOption && webPage !== WebViewPages.CompanySearch
-          ? save$(hasSettings => client.setUiLayout$(viewOption.field, hasSettings, webPage))
-          : EMPTY;
-      }
-      return fetch$();
-    };
-
-    return action$.pipe(
-      ofType<Request>(
-        actions.FETCH_LOAD_SETTINGS,
-        actions.SET_HOME_LOCATION,
-        actions.SET_VIEW_OPTION,
-        actions.SET_LOAD_SEARCH_UI_VERSION,
-      ),
-      // Each answer brings all settings: an older one must not come last.
-      concatMap(serve$),
-    );
   };
-};
 
-export const createDisplayLoadCounterEpic = (api: ApiFacade): Epic => {
-  const client = new SettingsClient(api);
-  return action$ =>
-    actions.displayLoadCounter.createEpic$(action$, () => client.getDisplayLoadCounterSetting$());
+  return [
+    answer(
+      requests,
+      (request, { loadSearchSettings }) => ask$(request, loadSearchSettings),
+      (response, request) => {
+        if (request.type === actions.fetchSettings.type) return actions.loadSettingsFetched(response);
+        const told = actions.loadSettingsSet(response);
+        // The picker has closed by now.
+        return !response.success && 'location' in request
+          ? [told, displayToast(t(T.common.savedSearches.unableToSave), Date.now())]
+          : told;
+      },
+      // Each answer brings all settings: an older one must not come last.
+      concatMap,
+    ),
+    answer(
+      actions.getDisplayLoadCounterSetting,
+      () => client.getDisplayLoadCounterSetting$(),
+      actions.getDisplayLoadCounterSetting.done,
+    ),
+  ];
 };

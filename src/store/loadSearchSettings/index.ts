@@ -1,12 +1,9 @@
 import type { Feature } from '@/store/core/types';
-import { createDisplayLoadCounterEpic, createHomeLocationEpic } from './effects';
+import { loadSearchSettingsEffects } from './effects';
 import { loadSearchSettingsReducer } from './reducer';
 
 export const loadSearchSettings: Feature = {
   slices: { loadSearchSettings: loadSearchSettingsReducer },
-  effects: ({ standardApiService }) => [
-    createHomeLocationEpic(standardApiService),
-    createDisplayLoadCounterEpic(standardApiService),
-  ],
+  effects: loadSearchSettingsEffects,
   persist: [{ slice: 'loadSearchSettings', fields: ['viewOption'] }],
 };

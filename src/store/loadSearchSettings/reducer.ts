@@ -1,6 +1,5 @@
 import type { LoadSearchSettings } from '@/network/clients/settingsClient';
-import type { ActionOf } from '@/store/core/actions';
-import { createMergedReducer } from '@/store/core/reducer';
+import { createReducer } from '@/store/core/reducer';
 import { UIVersion } from '@/util/domain/application';
 import { LocationType } from '@/util/domain/region';
 import {
@@ -83,40 +82,29 @@ const apply = (state: LoadSearchSettingsState, settings: LoadSearchSettings) => 
   state.appViewOption = viewOf(settings.appUiLayout, KeysWithoutList, CardView);
 };
 
-export const loadSearchSettingsReducer = createMergedReducer<LoadSearchSettingsState>(initialState, [
-  {
-    [actions.LOAD_SEARCH_SETTINGS_FETCHED]: (
-      state,
-      { response }: ActionOf<typeof actions.loadSettingsFetched>,
-    ) => {
-      if (response.success && response.payload) apply(state, response.payload);
-    },
-    [actions.LOAD_SEARCH_SETTINGS_SET]: (
-      state,
-      { loadSearchSettings }: ActionOf<typeof actions.loadSettingsSet>,
-    ) => {
-      if (loadSearchSettings) apply(state, loadSearchSettings);
-    },
-    [actions.SET_VIEW_OPTION]: (state, { viewOption, webPage }: ActionOf<typeof actions.setViewOption>) => {
-      if (!viewOption) return;
-      if (!webPage) {
-        state.appViewOption = viewOption;
-        return;
-      }
-      state.previousViewOption = state.viewOption;
-      state.viewOption = { ...state.viewOption, [entryOfPage[webPage]]: viewOption };
-    },
-    [actions.SET_LAST_VISITED_PAGE]: (state, { webPage }: ActionOf<typeof actions.setLastVisitedPage>) => {
-      if (webPage) state.lastViewedPage = webPage;
-    },
-    [actions.SET_MORE_FILTERS_EXPANDED_STATE]: (
-      state,
-      { isExpanded }: ActionOf<typeof actions.setMoreFiltersExpandedState>,
-    ) => {
-      state.isMoreFiltersExpanded = isExpanded;
-    },
-  },
-  actions.displayLoadCounter.completeCase((state, { response }) => {
+export const loadSearchSettingsReducer = createReducer<LoadSearchSettingsState>(initialState, on => {
+  on(actions.loadSettingsFetched, (state, { response }) => {
+    if (response.success && response.payload) apply(state, response.payload);
+  });
+  on(actions.loadSettingsSet, (state, { loadSearchSettings }) => {
+    if (loadSearchSettings) apply(state, loadSearchSettings);
+  });
+  on(actions.setViewOption, (state, { viewOption, webPage }) => {
+    if (!viewOption) return;
+    if (!webPage) {
+      state.appViewOption = viewOption;
+      return;
+    }
+    state.previousViewOption = state.viewOption;
+    state.viewOption = { ...state.viewOption, [entryOfPage[webPage]]: viewOption };
+  });
+  on(actions.setLastVisitedPage, (state, { webPage }) => {
+    if (webPage) state.lastViewedPage = webPage;
+  });
+  on(actions.setMoreFiltersExpandedState, (state, { isExpanded }) => {
+    state.isMoreFiltersExpanded = isExpanded;
+  });
+  on(actions.getDisplayLoadCounterSetting.done, (state, { response }) => {
     if (response.success) state.shouldDisplayLoadCounter = Boolean(response.payload?.value);
-  }),
-]);
+  });
+});

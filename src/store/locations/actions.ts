@@ -1,29 +1,24 @@
-import { type ActionResponse, createApiAction } from '@/store/core/actions';
+import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import type { RecentLocationType } from '@/util/domain/region';
 import type { LocationMatch } from '@/util/location/suggestions';
 import type { RecentLocation } from '@/util/location/types';
 
-export const FETCH_LOCATION_MATCH = 'FETCH_LOCATION_MATCH';
-export const FETCH_LOCATION_MATCH_COMPLETE = 'FETCH_LOCATION_MATCH_COMPLETE';
-
 /** Asks for places that begin with the typed text. */
-export const fetchLocationMatch = (location: string, includeStates = false) => ({
-  type: FETCH_LOCATION_MATCH,
-  location,
-  includeStates,
-});
+export const fetchLocationMatch = action(
+  'FETCH_LOCATION_MATCH',
+  (location: string, includeStates: boolean = false) => ({ location, includeStates }),
+);
 
-export const fetchLocationMatchComplete = (
-  query: string,
-  includeStates: boolean,
-  response: ActionResponse<LocationMatch['matches'] | undefined>,
-) => ({ type: FETCH_LOCATION_MATCH_COMPLETE, query, includeStates, response });
-
-export const recentLocations = createApiAction<
-  { locations?: RecentLocation[] } | undefined,
-  readonly RecentLocationType[] | undefined
->('FETCH_RECENT_LOCATIONS');
+export const fetchLocationMatchComplete = action(
+  'FETCH_LOCATION_MATCH_COMPLETE',
+  (
+    response: ActionResponse<LocationMatch['matches'] | undefined>,
+    { location, includeStates }: { location: string; includeStates: boolean },
+  ) => ({ query: location, includeStates, response }),
+);
 
 /** Of every kind when none is named. */
-export const fetchRecentLocations = (types?: readonly RecentLocationType[]) =>
-  recentLocations.fetchAction(types);
+export const fetchRecentLocations = apiAction<
+  { locations?: RecentLocation[] } | undefined,
+  readonly RecentLocationType[] | void
+>('FETCH_RECENT_LOCATIONS');

@@ -1,5 +1,5 @@
 import type { Feature } from '@/store/core/types';
-import { createLocationMatchEpic, createRecentSearchLocationsEpic } from './effects';
+import { locationEffects } from './effects';
 import { locationMatchReducer, recentSearchLocationsReducer } from './reducers';
 
 /** What the location fields offer: suggestions for the typed text, and places searched lately. */
@@ -8,8 +8,5 @@ export const locations: Feature = {
     locationMatches: locationMatchReducer,
     recentSearchLocationsState: recentSearchLocationsReducer,
   },
-  effects: ({ standardApiService }) => [
-    createLocationMatchEpic(standardApiService),
-    createRecentSearchLocationsEpic(standardApiService),
-  ],
+  effects: locationEffects,
 };

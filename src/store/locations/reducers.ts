@@ -3,13 +3,7 @@ import { createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
 import { locationCacheKey, type LocationMatch } from '@/util/location/suggestions';
 import { ImmutableLRUMap } from '@/util/misc/lruMap';
-import {
-  FETCH_LOCATION_MATCH,
-  FETCH_LOCATION_MATCH_COMPLETE,
-  type fetchLocationMatch,
-  type fetchLocationMatchComplete,
-  recentLocations,
-} from './actions';
+import { fetchLocationMatch, fetchLocationMatchComplete, fetchRecentLocations } from './actions';
 import type { LocationMatchesState, RecentSearchLocationsState } from './types';
 
 const MAX_TEXTS = 100;
@@ -49,9 +43,9 @@ export const locationMatchReducer = (
   action: AppAction,
 ): LocationMatchesState => {
   switch (action.type) {
-    case FETCH_LOCATION_MATCH:
+    case fetchLocationMatch.type:
       return startMatch(cache, action as ActionOf<typeof fetchLocationMatch>);
-    case FETCH_LOCATION_MATCH_COMPLETE:
+    case fetchLocationMatchComplete.type:
       return takeMatch(cache, action as ActionOf<typeof fetchLocationMatchComplete>);
     default:
       return cache;
@@ -60,8 +54,9 @@ export const locationMatchReducer = (
 
 export const recentSearchLocationsReducer = createReducer<RecentSearchLocationsState>(
   { recentLocations: [] },
-  recentLocations.completeCase((state, { response }) => {
-    const locations = response.success ? response.payload?.locations : undefined;
-    if (locations) state.recentLocations = locations;
-  }),
+  on =>
+    on(fetchRecentLocations.done, (state, { response }) => {
+      const locations = response.success ? response.payload?.locations : undefined;
+      if (locations) state.recentLocations = locations;
+    }),
 );

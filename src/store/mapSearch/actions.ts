@@ -1,11 +1,11 @@
+import { NavigationRoutes } from '@/wiring/routes';
 import { createMapSearch } from './createMapSearch';
 
-export const MAP_SEARCH_REDUCER_KEY = 'mapSearch';
-export const COMPANY_MAP_SEARCH_REDUCER_KEY = 'companyMapSearch';
+export const mapSearchInstance = createMapSearch('mapSearch', NavigationRoutes.MapSearchDetails);
+export const companyMapSearchInstance = createMapSearch(
+  'companyMapSearch',
+  NavigationRoutes.CompanyMapSearchDetails,
+);
 
-export const mapSearchInstance = createMapSearch(MAP_SEARCH_REDUCER_KEY);
-export const companyMapSearchInstance = createMapSearch(COMPANY_MAP_SEARCH_REDUCER_KEY);
-
-export const { actions: mapSearchActions, actionKeys: mapSearchActionKeys } = mapSearchInstance;
-export const { actions: companyMapSearchActions, actionKeys: companyMapSearchActionKeys } =
-  companyMapSearchInstance;
+export const { actions: mapSearchActions } = mapSearchInstance;
+export const { actions: companyMapSearchActions } = companyMapSearchInstance;

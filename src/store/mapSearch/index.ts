@@ -4,7 +4,7 @@ import { companyMapSearchInstance, mapSearchInstance } from './actions';
 export const mapSearch: Feature = {
   slices: { mapSearch: mapSearchInstance.reducer, companyMapSearch: companyMapSearchInstance.reducer },
   effects: services => [
-    mapSearchInstance.createEpic(services),
-    companyMapSearchInstance.createEpic(services),
+    ...mapSearchInstance.effects(services),
+    ...companyMapSearchInstance.effects(services),
   ],
 };

@@ -1,9 +1,8 @@
 import { filter, forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
 import type { NavigationRoutes } from '@/wiring/routes';
-import { GeocodingClient } from '@/network/clients/geocodingClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
-import { createAction, createApiAction, type DataAction } from '@/store/core/actions';
-import { createMergedReducer } from '@/store/core/reducer';
+import type { Services } from '@/network/services';
+import { action, type ActionOf, apiAction } from '@/store/core/actions';
+import { createReducer } from '@/store/core/reducer';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
 import { setDateSelection } from '@/store/datePicker/actions';
@@ -41,29 +40,23 @@ const withoutAreaRadius = (location: LoadLocation): LoadLocation => {
 };
 
 /** The editable criteria of a search. The dates that the date picker holds for the form's screen follow them. */
-export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', dateKey: NavigationRoutes) => {
+export const createSearchForm = <Key extends 'loadSearchForm' | 'companySearchForm'>(
+  key: Key,
+  dateKey: NavigationRoutes,
+) => {
   const picker = createLocationPicker(key);
-  const truckFilters = createAction<Truck>(`${key}_APPLY_TRUCK_FILTERS`);
-  const formFields = createAction<Partial<SearchFormFilters>>(`${key}_UPDATE_LOAD_SEARCH_FORM_FIELDS`);
-  const activeTab = createAction<SearchFormTab>(`${key}_SET_ACTIVE_TAB`);
-  const refill = createApiAction<{ filters: SearchFormFilters }, { searchRequest: LoadSearchRequest }>(
+  const refill = apiAction<{ filters: SearchFormFilters }, { searchRequest: LoadSearchRequest }>(
     `${key}_UPDATE_FORM`,
   );
-
   const { clearLocation: _, ...pickerActions } = picker.actions;
   const actions = {
     ...pickerActions,
-    updateFormFields: formFields.action,
-    applyTruckFilters: truckFilters.action,
-    setActiveTab: activeTab.action,
-    updateFormData: (searchRequest: LoadSearchRequest) => refill.fetchAction({ searchRequest }),
-  };
-
-  const actionKeys = {
-    APPLY_TRUCK_FILTERS: truckFilters.type,
-    UPDATE_LOAD_SEARCH_FORM_FIELDS: formFields.type,
-    SET_ACTIVE_TAB: activeTab.type,
-    UPDATE_FORM: refill.fetchType,
+    updateFormFields: action(`${key}_UPDATE_LOAD_SEARCH_FORM_FIELDS`, (data: Partial<SearchFormFilters>) => ({
+      data,
+    })),
+    applyTruckFilters: action(`${key}_APPLY_TRUCK_FILTERS`, (data: Truck) => ({ data })),
+    setActiveTab: action(`${key}_SET_ACTIVE_TAB`, (data: SearchFormTab) => ({ data })),
+    updateFormData: (searchRequest: LoadSearchRequest) => refill({ searchRequest }),
   };
 
   const editLocations = (state: SearchFormState, action: AppAction): SearchFormState => {
@@ -80,17 +73,17 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
     };
   };
 
-  const reducer = createMergedReducer<SearchFormState>(
+  const reducer = createReducer<SearchFormState>(
     initialSearchFormState,
-    [
-      activeTab.addCase<SearchFormState>((state, { data }) => {
+    on => {
+      on(actions.setActiveTab, (state, { data }) => {
         state.activeTab = data;
-      }),
-      refill.initiateCase<SearchFormState>((state, { data }) => {
+      });
+      on(refill, (state, { data }) => {
         state.filledFrom = data.searchRequest;
         state.isEdited = false;
-      }),
-      refill.completeCase<SearchFormState>((state, { response }) => {
+      });
+      on(refill.done, (state, { response }) => {
         if (!response.success) return;
         const { filters } = response.payload;
         const { origin, destination } = filters.location;
@@ -98,16 +91,16 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
         state.pickup = getLoadLocationString(origin);
         state.dropoff = getLoadLocationString(destination);
         state.hasPickedLocation = hasBothEnds(filters.location);
-      }),
-      truckFilters.addCase<SearchFormState>((state, { data: truck }) => {
+      });
+      on(actions.applyTruckFilters, (state, { data: truck }) => {
         const { filters } = state;
         state.isEdited = true;
         const { defaultLength, defaultWeight } = formatDefaultLengthWeight(truck, true);
         filters.length = [MIN_LOADSEARCH_TRUCK_LENGTH, defaultLength || MAX_PLUS_TRUCK_LENGTH];
         filters.weight = [MIN_LOADSEARCH_TRUCK_WEIGHT, defaultWeight || MAX_LOADSEARCH_TRUCK_WEIGHT];
         filters.trailerTypes = [truck.equipmentType];
-      }),
-      formFields.addCase<SearchFormState>((state, { data }) => {
+      });
+      on(actions.updateFormFields, (state, { data }) => {
         const { trailerTypes } = data;
         // "All" comes first in the alphabet, where a search looks for it.
         state.filters = {
@@ -117,50 +110,48 @@ export const createSearchForm = (key: 'loadSearchForm' | 'companySearchForm', da
         };
         state.isEdited = true;
         if (data.location) state.hasPickedLocation = hasBothEnds(data.location);
-      }),
-    ],
+      });
+    },
     editLocations,
   );
 
-  const createEpic$ = (api: ApiFacade): Epic => {
-    const client = new GeocodingClient(api);
-
+  const effects = ({ clients: { geocoding } }: Services): readonly Epic[] => {
     const withName$ = (location?: LoadLocation): Observable<LoadLocation | undefined> => {
       const place = valueForOriginLocation(location);
       if (!place) return of(undefined);
-      const named$ = place.city ? of(place) : reverseGeocodeLocationIfNeeded$(place, client);
+      const named$ = place.city ? of(place) : reverseGeocodeLocationIfNeeded$(place, geocoding);
       return named$.pipe(map(withoutAreaRadius));
     };
 
-    return (action$, state$) =>
-      action$.pipe(
-        ofType<DataAction<{ searchRequest: LoadSearchRequest }>>(refill.fetchType),
-        // The form shows the request that was chosen last, whichever place is named first.
-        switchMap(({ data: { searchRequest } }) =>
-          forkJoin({
-            origin: withName$(searchRequest.origin),
-            destination: withName$(searchRequest.destination),
-          }).pipe(
-            // What the user has changed while the places were looked up counts more.
-            filter(() => !state$.value[key].isEdited),
-            mergeMap(location => {
-              const pickupDates = filterPastDates(searchRequest.pickupDates ?? []);
-              const filters = {
-                ...loadSearchRequestToFormFilters({ ...searchRequest, pickupDates }),
-                location,
-              };
-              return [
-                setDateSelection(dateKey, pickupDates),
-                {
-                  type: refill.responseType,
-                  response: { success: true, payload: { filters } },
-                },
-              ];
-            }),
-          ),
+    return [
+      (action$, state$) =>
+        action$.pipe(
+          ofType<ActionOf<typeof refill>>(refill.type),
+          // The form shows the request that was chosen last, whichever place is named first.
+          switchMap(({ data }) => {
+            const { searchRequest } = data;
+            return forkJoin({
+              origin: withName$(searchRequest.origin),
+              destination: withName$(searchRequest.destination),
+            }).pipe(
+              // What the user has changed while the places were looked up counts more.
+              filter(() => !state$.value[key].isEdited),
+              mergeMap(location => {
+                const pickupDates = filterPastDates(searchRequest.pickupDates ?? []);
+                const filters = {
+                  ...loadSearchRequestToFormFilters({ ...searchRequest, pickupDates }),
+                  location,
+                };
+                return [
+                  setDateSelection(dateKey, pickupDates),
+                  refill.done({ success: true, payload: { filters } }, { data }),
+                ];
+              }),
+            );
+          }),
         ),
-      );
+    ];
   };
 
-  return { actions, actionKeys, reducer, createEpic$ };
+  return { key, actions, reducer, effects };
 };

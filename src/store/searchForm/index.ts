@@ -1,15 +1,7 @@
 import type { Feature } from '@/store/core/types';
-import {
-  companySearchFormEpicCreator$,
-  companySearchFormReducer,
-  loadSearchFormEpicCreator$,
-  loadSearchFormReducer,
-} from './actions';
+import { companySearchForm, loadSearchForm } from './actions';
 
 export const searchForm: Feature = {
-  slices: { loadSearchForm: loadSearchFormReducer, companySearchForm: companySearchFormReducer },
-  effects: ({ standardApiService }) => [
-    loadSearchFormEpicCreator$(standardApiService),
-    companySearchFormEpicCreator$(standardApiService),
-  ],
+  slices: { loadSearchForm: loadSearchForm.reducer, companySearchForm: companySearchForm.reducer },
+  effects: services => [...loadSearchForm.effects(services), ...companySearchForm.effects(services)],
 };

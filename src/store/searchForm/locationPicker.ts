@@ -1,4 +1,5 @@
-import type { AppAction } from '@/store/core/types';
+import { action } from '@/store/core/actions';
+import { createFieldsReducer } from '@/store/core/reducer';
 import { CA_PROVINCES, LocationType } from '@/util/domain/region';
 import { supportsRadius } from '@/util/domain/searchRequest';
 import { getLoadLocationString, valueForDestLocation, valueForOriginLocation } from '@/util/load/text';
@@ -59,50 +60,32 @@ const swap = ({ location, pickup, dropoff }: LocationPickerState): Edit | undefi
 /** Edits the two ends of a trip under action types of its own, for whichever form holds them. */
 export const createLocationPicker = (key: string) => {
   const prefix = key.toUpperCase();
-  const actionTypes = {
-    SET_LOCATION: `${prefix}_SET_LOCATION`,
-    UPDATE_LOCATION_TEXT_INPUT: `${prefix}_UPDATE_LOCATION_TEXT_INPUT`,
-    SET_LOCATION_EDIT_FOCUS: `${prefix}_SET_LOCATION_EDIT_FOCUS`,
-    SET_RADIUS: `${prefix}_SET_RADIUS`,
-    SWAP_LOCATION: `${prefix}_SWAP_LOCATION`,
-  };
-
-  const setLocation = (field: Focus, location?: LoadLocation) => ({
-    type: actionTypes.SET_LOCATION,
+  const setLocation = action(`${prefix}_SET_LOCATION`, (field: Focus, location?: LoadLocation) => ({
     field,
     location,
-  });
+  }));
   const actions = {
     setLocation,
     clearLocation: (field: Focus) => setLocation(field),
-    updateLocationTextInput: (location: string, field: Focus) => ({
-      type: actionTypes.UPDATE_LOCATION_TEXT_INPUT,
-      field,
-      location,
-    }),
-    setLocationEditFocus: (field: Focus) => ({ type: actionTypes.SET_LOCATION_EDIT_FOCUS, field }),
+    updateLocationTextInput: action(
+      `${prefix}_UPDATE_LOCATION_TEXT_INPUT`,
+      (location: string, field: Focus) => ({ field, location }),
+    ),
+    setLocationEditFocus: action(`${prefix}_SET_LOCATION_EDIT_FOCUS`, (field: Focus) => ({ field })),
     /** Miles. */
-    setRadius: (focus: Focus, radius: number) => ({ type: actionTypes.SET_RADIUS, focus, radius }),
-    swapLocations: () => ({ type: actionTypes.SWAP_LOCATION }),
+    setRadius: action(`${prefix}_SET_RADIUS`, (focus: Focus, radius: number) => ({ focus, radius })),
+    swapLocations: action(`${prefix}_SWAP_LOCATION`),
   };
-  type Sent<Name extends keyof typeof actions> = ReturnType<(typeof actions)[Name]>;
 
-  const edits: Record<string, (state: LocationPickerState, action: never) => Edit | undefined> = {
-    [actionTypes.SET_LOCATION]: setEnd,
-    [actionTypes.UPDATE_LOCATION_TEXT_INPUT]: (_, { field, location }: Sent<'updateLocationTextInput'>) => ({
+  const reducer = createFieldsReducer<LocationPickerState>(on => {
+    on(setLocation, setEnd);
+    on(actions.updateLocationTextInput, (_, { field, location }) => ({
       [field === Focus.pickup ? 'pickup' : 'dropoff']: location,
-    }),
-    [actionTypes.SET_LOCATION_EDIT_FOCUS]: (_, { field }: Sent<'setLocationEditFocus'>) => ({
-      locationEditFocus: field,
-    }),
-    [actionTypes.SET_RADIUS]: setEndRadius,
-    [actionTypes.SWAP_LOCATION]: swap,
-  };
+    }));
+    on(actions.setLocationEditFocus, (_, { field }) => ({ locationEditFocus: field }));
+    on(actions.setRadius, setEndRadius);
+    on(actions.swapLocations, swap);
+  });
 
-  const reducer = (state: LocationPickerState, action: AppAction): LocationPickerState => {
-    const edit = edits[action.type]?.(state, action as never);
-    return edit ? { ...state, ...edit } : state;
-  };
-
-  return { reducer, actions, actionTypes };
+  return { reducer, actions };
 };

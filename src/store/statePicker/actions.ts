@@ -1,17 +1,13 @@
-export const SET_STATE_SELECTION = 'SET_STATE_SELECTION';
-export const SELECT_STATE = 'SELECT_STATE';
-export const TOGGLE_ALL_US = 'TOGGLE_ALL_US';
-export const TOGGLE_ALL_CA = 'TOGGLE_ALL_CA';
-export const TOGGLE_REGIONS_PICKER = 'TOGGLE_REGIONS_PICKER';
+import { action } from '@/store/core/actions';
 
-export const setStateSelection = (stateKey: string, states: readonly string[]) => ({
-  type: SET_STATE_SELECTION,
-  stateKey,
-  states,
-});
+const forScreen = (type: string) => action(type, (stateKey: string) => ({ stateKey }));
 
+export const setStateSelection = action(
+  'SET_STATE_SELECTION',
+  (stateKey: string, states: readonly string[]) => ({ stateKey, states }),
+);
 /** Chooses a state, or gives it up. */
-export const selectState = (stateKey: string, state: string) => ({ type: SELECT_STATE, stateKey, state });
-export const toggleAllUS = (stateKey: string) => ({ type: TOGGLE_ALL_US, stateKey });
-export const toggleAllCA = (stateKey: string) => ({ type: TOGGLE_ALL_CA, stateKey });
-export const toggleRegionsPicker = (isOpened: boolean) => ({ type: TOGGLE_REGIONS_PICKER, isOpened });
+export const selectState = action('SELECT_STATE', (stateKey: string, state: string) => ({ stateKey, state }));
+export const toggleAllUS = forScreen('TOGGLE_ALL_US');
+export const toggleAllCA = forScreen('TOGGLE_ALL_CA');
+export const toggleRegionsPicker = action('TOGGLE_REGIONS_PICKER', (isOpened: boolean) => ({ isOpened }));

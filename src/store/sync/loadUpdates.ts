@@ -1,59 +1,25 @@
 import { filter, map, merge, mergeMap } from 'rxjs';
-import { backhaulsActions } from '@/store/backhauls/actions';
+import { backhaulsInstance } from '@/store/backhauls/actions';
 import { brokersFavorited, brokersHidden, brokersOnboarded } from '@/store/companies/actions';
-import * as companySearch from '@/store/companySearch/actions';
 import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
 import * as loadInfo from '@/store/loadDetails/actions';
 import { LOAD_FEEDBACK_CATEGORY, receiveLoadFeedbackResponse } from '@/store/loadDetails/feedback';
 import { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
-import * as loadSearch from '@/store/loadSearch/actions';
-import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
+import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
 import type { LoadProgress } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { type LoadUpdate, UpdateCategory } from '@/util/load/update';
 
-type ListKey = 'loadSearch' | 'backhauls' | 'mapSearch' | 'companySearch' | 'companyMapSearch';
-
-type SearchedList = {
-  key: ListKey;
-  update: (update: LoadUpdate) => AppAction;
-  searchAgain: () => AppAction;
-  recount: (request: LoadSearchRequest) => AppAction;
-};
-
-const searchedLists: readonly SearchedList[] = [
-  {
-    key: 'loadSearch',
-    update: loadSearch.updateLoads,
-    searchAgain: loadSearch.searchLoads,
-    recount: loadSearch.refreshLoadCount,
-  },
-  {
-    key: 'backhauls',
-    update: backhaulsActions.updateBackhaulLoads,
-    searchAgain: backhaulsActions.searchBackhaulsLoads,
-    recount: backhaulsActions.refreshBackhaulsLoadCount,
-  },
-  {
-    key: 'companySearch',
-    update: companySearch.updateCompanySearchLoads,
-    searchAgain: companySearch.fetchCompanySearchLoads,
-    recount: companySearch.refreshCompanySearchLoadCount,
-  },
-  {
-    key: 'mapSearch',
-    update: mapSearchActions.updateMapSearchLoads,
-    searchAgain: mapSearchActions.searchLoads,
-    recount: mapSearchActions.refreshMapSearchLoadCount,
-  },
-  {
-    key: 'companyMapSearch',
-    update: companyMapSearchActions.updateMapSearchLoads,
-    searchAgain: companyMapSearchActions.searchLoads,
-    recount: companyMapSearchActions.refreshMapSearchLoadCount,
-  },
+/** A list joins by its own line. */
+const searchedLists: readonly LoadList[] = [
+  mainSearch.list,
+  backhaulsInstance,
+  companyLoadSearch.list,
+  mainSearch.map,
+  companyLoadSearch.map,
 ];
 
 /** A search finds no loads of a blocked company; the user's own lists keep what he saved or hauls. */
@@ -62,7 +28,11 @@ const asSearched = (update: LoadUpdate): LoadUpdate =>
 
 /** Everything that may show a load. Whatever else comes to show loads adds its own line. */
 const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
-  ...searchedLists.map(list => (update: LoadUpdate) => list.update(asSearched(update))),
+  ...searchedLists.map(
+    ({ actions }) =>
+      (update: LoadUpdate) =>
+        actions.updateLoads(asSearched(update)),
+  ),
   ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
 ];
 
@@ -175,18 +145,16 @@ const searchedIn = (state: RootState) => searchedLists.filter(({ key }) => state
 const searchAgainWhere = (state: RootState, isStale: (request: LoadSearchRequest) => boolean) =>
   searchedIn(state)
     .filter(({ key }) => isStale(state[key].listSearchRequest))
-    .map(({ searchAgain }) => searchAgain());
+    .map(({ actions }) => actions.searchLoads());
 
-const redrawPins = ({ mapSearch, loadSearch: search, ...state }: RootState): AppAction[] => [
-  ...(mapSearch.pins.length > 0 ? [mapSearchActions.fetchGeoLoads(search.listSearchRequest)] : []),
-  ...(state.companyMapSearch.pins.length > 0
-    ? [companyMapSearchActions.fetchGeoLoads(state.companySearch.listSearchRequest)]
-    : []),
-];
+const redrawPins = (state: RootState): AppAction[] =>
+  [mainSearch, companyLoadSearch]
+    .filter(({ map: { key } }) => state[key].pins.length > 0)
+    .map(({ list, map: { actions } }) => actions.fetchGeoLoads(state[list.key].listSearchRequest));
 
 /** Totals and pins count loads that the lists do not hold yet. */
 const countAgain = (state: RootState): AppAction[] => [
-  ...searchedIn(state).map(({ key, recount }) => recount(state[key].listSearchRequest)),
+  ...searchedIn(state).map(({ key, actions }) => actions.refreshLoadCount(state[key].listSearchRequest)),
   ...redrawPins(state),
 ];
 

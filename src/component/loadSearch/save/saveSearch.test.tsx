@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSelector } from '@/component/ui/hooks/store';
 import { renderInApp } from '@/component/ui/testKit';
 import { ApiError, ApiResponseSuccess } from '@/network/http/types';
+import type { StoredSearch } from '@/network/clients/loadAnswers';
+import { toActionResponse } from '@/store/core/actions';
 import { dialog } from '@/store/dialog';
 import { loadSearch } from '@/store/loadSearch';
 import { setSelectedSearch } from '@/store/loadSearch/actions';
@@ -43,7 +45,12 @@ const open = async (props: Parameters<typeof Header>[0]) => {
   return {
     press: (label: string) => fireEvent.press(screen.getByLabelText(label)),
     finish: (pair: typeof saveSearch, result = new ApiResponseSuccess(200, { id: 12, status: 'Saved' })) =>
-      act(() => void store.dispatch(pair.responseAction(result as never, search))),
+      act(
+        () =>
+          void store.dispatch(
+            pair.done(toActionResponse<StoredSearch | undefined>(result), { data: search }),
+          ),
+      ),
     sent: () => actions.map(({ type }) => type).filter(type => type.startsWith('INITIATE.')),
     toast: () => store.getState().toast.messageToDisplay,
     dialog: () => store.getState().dialog,

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { T, t } from '@/i18n/t';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import { deleteAlert, deleteSearch, saveAlert, saveSearch } from '@/store/loadSearch/stored/actions';
-import type { SearchChange } from '@/store/loadSearch/types';
 import { displayToast } from '@/store/toast/actions';
 import { CURRENT_LOCATION_TEXT, getLoadLocationString } from '@/util/load/text';
 
@@ -32,22 +32,17 @@ type Options = {
 /** What the buttons around a result list do to save its search and to hear of its new loads. */
 export const useSavedSearch = ({ search, isSearchSaved, isAlertSet, alertCount }: Options) => {
   const dispatch = useDispatch();
-  const lastChange = {
-    save: useSelector(({ loadSearch }) => loadSearch.lastSaveChange),
-    alert: useSelector(({ loadSearch }) => loadSearch.lastAlertChange),
-  };
-  const [pending, setPending] = useState<{ kind: 'save' | 'alert'; id: number; before?: SearchChange }>();
-  const change = pending && lastChange[pending.kind];
-  const outcome = change !== pending?.before && change?.searchID === pending?.id ? change : undefined;
-
-  useEffect(() => {
-    if (!pending || !outcome) return;
+  const [pending, setPending] = useState<{ kind: 'save' | 'alert'; id: number; isOn: boolean }>();
+  const change = useSelector(({ loadSearch }) =>
+    pending?.kind === 'alert' ? loadSearch.lastAlertChange : loadSearch.lastSaveChange,
+  );
+  useOutcome(change, pending && String(pending.id), ({ isSuccess }) => {
     // A refusal is told by the store.
-    if (outcome.success) dispatch(displayToast(successText(pending.kind, outcome.isOn), Date.now()));
+    if (pending && isSuccess) dispatch(displayToast(successText(pending.kind, pending.isOn), Date.now()));
     setPending(undefined);
-  }, [dispatch, outcome, pending]);
+  });
 
-  const start = (kind: 'save' | 'alert') => setPending({ kind, id: search.id, before: lastChange[kind] });
+  const start = (kind: 'save' | 'alert', isOn: boolean) => setPending({ kind, id: search.id, isOn });
 
   const refuse = () =>
     dispatch(
@@ -62,19 +57,19 @@ export const useSavedSearch = ({ search, isSearchSaved, isAlertSet, alertCount }
       refuse();
       return;
     }
-    start('save');
+    start('save', !isSearchSaved);
     if (isSearchSaved) {
-      dispatch(deleteSearch.fetchAction(search));
-      dispatch(deleteAlert.fetchAction(search));
+      dispatch(deleteSearch(search));
+      dispatch(deleteAlert(search));
     } else {
-      dispatch(saveSearch.fetchAction(search));
+      dispatch(saveSearch(search));
     }
   };
 
   const toggleAlert = () => {
     if (isAlertSet) {
-      start('alert');
-      dispatch(deleteAlert.fetchAction(search));
+      start('alert', false);
+      dispatch(deleteAlert(search));
     } else if (!canBeSaved(search)) {
       refuse();
     } else if (alertCount >= MAX_ALERTS) {
@@ -82,9 +77,9 @@ export const useSavedSearch = ({ search, isSearchSaved, isAlertSet, alertCount }
         showSimplePrompt({ title: t(loadAlerts.limitReached), content: t(loadAlerts.limitReachedContent) }),
       );
     } else {
-      start('alert');
-      dispatch(saveSearch.fetchAction(search));
-      dispatch(saveAlert.fetchAction(search));
+      start('alert', true);
+      dispatch(saveSearch(search));
+      dispatch(saveAlert(search));
     }
   };
 

@@ -36,7 +36,7 @@ const Screen = () => {
 
   const closeDialog = () => dispatch(dismissDialog());
   const removeAll = () => {
-    dispatch(clearRecentSearches.fetchAction());
+    dispatch(clearRecentSearches());
     closeDialog();
   };
   useClearButton(

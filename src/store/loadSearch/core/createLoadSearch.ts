@@ -1,37 +1,50 @@
-import type { Observable } from 'rxjs';
-import type { LoadsClient } from '@/network/clients/loadsClient';
-import type { AppAction, QueueEntry, RootState, StateStream } from '@/store/core/types';
-import type { LoadSearchActionTypes } from './actions';
+import type { NavigationRoutes } from '@/wiring/routes';
+import type { QueueEntry } from '@/store/core/types';
+import { createLoadSearchActions, type LoadSearchActions } from './actions';
 import { createLoadSearchEffects } from './effects';
 import { createLoadSearchReducer } from './reducer';
-import type { LoadSearchState } from './types';
+import type { ListKey } from './types';
 
-type ListKey = { [K in keyof RootState]: RootState[K] extends LoadSearchState ? K : never }[keyof RootState];
+export type DetailsRoute =
+  | NavigationRoutes.LoadSearchDetails
+  | NavigationRoutes.BackhaulsLoadSearchDetails
+  | NavigationRoutes.MapSearchDetails
+  | NavigationRoutes.CompanySearchLoadDetails
+  | NavigationRoutes.CompanyMapSearchDetails;
 
-const createActionsQueue = (types: LoadSearchActionTypes): readonly QueueEntry[] => [
-  { initial: types.FETCH_LOADS, complete: types.LOADS_FETCHED },
-  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LOADS_FETCHED, overrideExisting: true },
-  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.SIMILAR_LOADS_FETCHED, overrideExisting: true },
-  { initial: types.GET_NEXT_SEARCH_LOADS, complete: types.LAST_RESULT, overrideExisting: true },
-  { initial: types.FETCH_LOAD_COUNT, complete: types.LOAD_COUNT_FETCHED },
-  { initial: types.AUTO_REFRESH_LOADS, complete: types.AUTO_REFRESH_LOADS_COMPLETE },
-  { initial: types.FETCH_LOADS_BY_ID, complete: types.LOADS_FETCHED },
-];
+const createActionsQueue = (actions: LoadSearchActions): readonly QueueEntry[] => {
+  const pair = (ask: { type: string }, done: { type: string }) => ({
+    initial: ask.type,
+    complete: done.type,
+  });
+  const nextPage = { initial: actions.getNextSearchLoads.type, overrideExisting: true };
+  return [
+    pair(actions.searchLoads, actions.loadsSearchResponse),
+    { ...nextPage, complete: actions.loadsSearchResponse.type },
+    { ...nextPage, complete: actions.similarLoadsResponse.type },
+    { ...nextPage, complete: actions.lastResult.type },
+    pair(actions.fetchLoadCount, actions.loadCountFetched),
+    pair(actions.performAutoRefresh, actions.autoRefreshed),
+    pair(actions.searchLoadsById, actions.loadsSearchResponse),
+  ];
+};
 
 /**
- * A list of found loads under a key of the store. The slice that owns it puts `reducer` behind its own cases,
- * starts the effects, and may have `actionsQueue` keep its requests apart.
+ * One list of found loads: where it lies in the store, its actions, and the route that shows one of its loads. The
+ * slice that owns it puts `reducer` behind its own cases, starts `effects`, and may have `actionsQueue` keep its
+ * requests apart.
  */
-export const createLoadSearch = (key: ListKey) => {
-  const { actions, actionTypes, reducer } = createLoadSearchReducer(key);
-  const getState = (state$: StateStream): LoadSearchState => state$.value[key];
+export const createLoadSearch = <Key extends ListKey>(key: Key, detailsRoute: DetailsRoute) => {
+  const actions = createLoadSearchActions(key);
   return {
+    key,
     actions,
-    actionTypes,
-    reducer,
-    actionsQueue: createActionsQueue(actionTypes),
-    getState,
-    createMergedEpic$: (loadsClient: LoadsClient, action$: Observable<AppAction>, state$: StateStream) =>
-      createLoadSearchEffects(actionTypes, loadsClient, action$, () => getState(state$)),
+    detailsRoute,
+    reducer: createLoadSearchReducer(actions),
+    effects: createLoadSearchEffects(key, actions),
+    actionsQueue: createActionsQueue(actions),
   };
 };
+
+/** What a screen needs of a list of found loads. */
+export type LoadList = Pick<ReturnType<typeof createLoadSearch>, 'key' | 'actions' | 'detailsRoute'>;

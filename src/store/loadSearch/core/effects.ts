@@ -1,22 +1,12 @@
-import {
-  debounceTime,
-  distinctUntilChanged,
-  filter,
-  map,
-  merge,
-  mergeMap,
-  type Observable,
-  of,
-  switchMap,
-} from 'rxjs';
-import type { LoadsClient } from '@/network/clients/loadsClient';
-import { getFlowIDFrom } from '@/network/http/requestConfig';
+import { distinctUntilChanged, map, switchMap } from 'rxjs';
 import type { ApiResult, ApiResult$ } from '@/network/http/types';
+import { getFlowIDFrom } from '@/network/http/requestConfig';
+import type { Services } from '@/network/services';
 import { type ActionResponse, toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { AppAction } from '@/store/core/types';
+import { afterQuiet, answer, follow, onlyIf } from '@/store/core/effects';
+import type { AppAction, Epic, RootState } from '@/store/core/types';
 import { SearchMetadataType } from '@/util/domain/searchRequest';
-import type { LoadSearchActionTypes, SentBy } from './actions';
+import type { Answered, LoadSearchActions } from './actions';
 import {
   addLoadSearchFields,
   forNextPage,
@@ -24,131 +14,125 @@ import {
   nextPageOf,
   shouldFetchSimilarLoadsOnShow,
 } from './requests';
-import type { LoadSearchState } from './types';
+import type { ListKey, LoadSearchState } from './types';
 
 /** The user has stopped changing the search. */
 const COUNT_QUIET_TIME = 300;
 
-const nothing: ActionResponse<undefined> = { success: true, payload: undefined };
+type Tell<T> = (response: ActionResponse<T | undefined>, flowID?: string) => Answered<T> & AppAction;
 
 /** Everything that one list of found loads asks the service. */
-export const createLoadSearchEffects = (
-  types: LoadSearchActionTypes,
-  client: LoadsClient,
-  action$: Observable<AppAction>,
-  getState: () => LoadSearchState,
-): Observable<AppAction> => {
+export const createLoadSearchEffects = (key: ListKey, actions: LoadSearchActions) => {
+  const listOf = (state: RootState): LoadSearchState => state[key];
+
   /** Names the search that was on when the question was asked. */
-  const answered = <T>(result$: ApiResult$<T>, type: string, more?: object): Observable<AppAction> => {
-    const { searchNumber } = getState();
-    return result$.pipe(
-      map((result: ApiResult<T>) => ({
-        type,
-        response: toActionResponse(result),
-        flowID: getFlowIDFrom(result),
-        searchNumber,
-        ...more,
-      })),
-    );
-  };
+  const tell =
+    <T>(done: Tell<T>, isNextPage?: boolean) =>
+    (response: ActionResponse<T | undefined>, _: unknown, result: ApiResult<T>, state: RootState) => ({
+      ...done(response, getFlowIDFrom(result)),
+      searchNumber: listOf(state).searchNumber,
+      isNextPage,
+    });
 
-  const search$ = action$.pipe(
-    ofType<SentBy<'searchLoads'>>(types.FETCH_LOADS),
-    switchMap(({ cancelGroup, originatedAppLocation }) => {
-      const { listSearchRequest, archivingFlowID } = getState();
-      return answered(
-        client.searchLoads$(
-          addLoadSearchFields(listSearchRequest),
-          false,
-          archivingFlowID,
-          cancelGroup,
-          originatedAppLocation,
+  const ask$ = <T>(result$: ApiResult$<T>, done: Tell<T>, state: RootState, isNextPage?: boolean) =>
+    result$.pipe(map(result => tell(done, isNextPage)(toActionResponse(result), undefined, result, state)));
+
+  const isValid = ({ request }: { request: Parameters<typeof isValidSearch>[0] }) => isValidSearch(request);
+
+  return ({ clients: { loads } }: Services): readonly Epic[] => [
+    answer(
+      actions.searchLoads,
+      ({ cancelGroup, originatedAppLocation }, state) => {
+        const { listSearchRequest, archivingFlowID } = listOf(state);
+        const request = addLoadSearchFields(listSearchRequest);
+        return loads.searchLoads$(request, false, archivingFlowID, cancelGroup, originatedAppLocation);
+      },
+      tell(actions.loadsSearchResponse),
+      switchMap,
+    ),
+    answer(
+      actions.searchLoadsById,
+      ({ id }, state) => loads.searchLoadsById$(id, addLoadSearchFields(listOf(state).listSearchRequest)),
+      tell(actions.loadsSearchResponse),
+    ),
+    (action$, state$) =>
+      follow(actions.getNextSearchLoads, (_, state) => {
+        const { listSearchRequest, archivingFlowID, ...list } = listOf(state);
+        const page = nextPageOf(list);
+        if (!page) return actions.lastResult();
+        if (page === 'similar') {
+          const request = forNextPage(listSearchRequest, list.nextTokenSimilarLoads);
+          return ask$(
+            loads.searchSimilarLoads$(request, archivingFlowID),
+            actions.similarLoadsResponse,
+            state,
+          );
+        }
+        const request = addLoadSearchFields(forNextPage(listSearchRequest, list.nextToken));
+        return ask$(
+          loads.searchLoads$(request, false, archivingFlowID),
+          actions.loadsSearchResponse,
+          state,
+          true,
+        );
+      })(
+        action$.pipe(
+          distinctUntilChanged(
+            (before, { type }) => type === before.type && type === actions.getNextSearchLoads.type,
+          ),
         ),
-        types.LOADS_FETCHED,
-      );
-    }),
-  );
-
-  const searchById$ = action$.pipe(
-    ofType<SentBy<'searchLoadsById'>>(types.FETCH_LOADS_BY_ID),
-    mergeMap(({ id }) =>
-      answered(
-        client.searchLoadsById$(id, addLoadSearchFields(getState().listSearchRequest)),
-        types.LOADS_FETCHED,
+        state$,
+      ),
+    onlyIf(
+      actions.showSimilarLoads,
+      ({ show }, state) => shouldFetchSimilarLoadsOnShow(show, listOf(state).similarLoads),
+      answer(
+        actions.showSimilarLoads,
+        (_, state) => {
+          const { listSearchRequest, archivingFlowID } = listOf(state);
+          return loads.searchSimilarLoads$(addLoadSearchFields(listSearchRequest), archivingFlowID);
+        },
+        tell(actions.similarLoadsResponse),
       ),
     ),
-  );
-
-  const nextPage$ = action$.pipe(
-    distinctUntilChanged((before, { type }) => type === before.type && type === types.GET_NEXT_SEARCH_LOADS),
-    ofType(types.GET_NEXT_SEARCH_LOADS),
-    mergeMap(() => {
-      const { listSearchRequest, archivingFlowID, ...state } = getState();
-      const page = nextPageOf(state);
-      if (!page) return of({ type: types.LAST_RESULT });
-      return page === 'similar'
-        ? answered(
-            client.searchSimilarLoads$(
-              forNextPage(listSearchRequest, state.nextTokenSimilarLoads),
-              archivingFlowID,
-            ),
-            types.SIMILAR_LOADS_FETCHED,
-          )
-        : answered(
-            client.searchLoads$(
-              addLoadSearchFields(forNextPage(listSearchRequest, state.nextToken)),
-              false,
-              archivingFlowID,
-            ),
-            types.LOADS_FETCHED,
-            { isNextPage: true },
-          );
-    }),
-  );
-
-  const similarLoads$ = action$.pipe(
-    ofType<SentBy<'showSimilarLoads'>>(types.SHOW_SIMILAR_LOADS),
-    filter(({ show }) => shouldFetchSimilarLoadsOnShow(show, getState().similarLoads)),
-    mergeMap(() => {
-      const { listSearchRequest, archivingFlowID } = getState();
-      const request = addLoadSearchFields(listSearchRequest);
-      return answered(client.searchSimilarLoads$(request, archivingFlowID), types.SIMILAR_LOADS_FETCHED);
-    }),
-  );
-
-  const count$ = action$.pipe(
-    ofType<SentBy<'fetchLoadCount'>>(types.FETCH_LOAD_COUNT),
-    filter(({ request }) => isValidSearch(request)),
-    debounceTime(COUNT_QUIET_TIME),
-    switchMap(({ request }) => answered(client.fetchLoadCount$(request), types.LOAD_COUNT_FETCHED)),
-  );
-
-  const recount$ = action$.pipe(
-    ofType<SentBy<'refreshLoadCount'>>(types.REFRESH_LOAD_COUNT),
-    filter(({ request }) => isValidSearch(request)),
-    switchMap(({ request }) => answered(client.fetchLoadCount$(request), types.LOAD_COUNT_REFRESHED)),
-  );
-
-  const autoRefresh$ = action$.pipe(
-    ofType(types.AUTO_REFRESH_LOADS),
-    mergeMap(() => {
-      const { listSearchRequest, nextToken, selectedSearch, archivingFlowID, ...state } = getState();
+    onlyIf(
+      actions.fetchLoadCount,
+      isValid,
+      answer(
+        actions.fetchLoadCount,
+        ({ request }) => loads.fetchLoadCount$(request),
+        tell(actions.loadCountFetched),
+        afterQuiet(COUNT_QUIET_TIME),
+      ),
+    ),
+    onlyIf(
+      actions.refreshLoadCount,
+      isValid,
+      answer(
+        actions.refreshLoadCount,
+        ({ request }) => loads.fetchLoadCount$(request),
+        tell(actions.loadCountRefreshed),
+        switchMap,
+      ),
+    ),
+    follow(actions.performAutoRefresh, (_, state) => {
+      const { listSearchRequest, nextToken, selectedSearch, archivingFlowID, isAutoRefreshing } =
+        listOf(state);
       // There is no list to refresh, but a refresh that starts has to end.
-      if (!state.isAutoRefreshing) return of({ type: types.AUTO_REFRESH_LOADS_COMPLETE, response: nothing });
-      const { limit: _, ...metadata } = listSearchRequest.metadata;
+      if (!isAutoRefreshing) return actions.autoRefreshed({ success: true, payload: undefined });
+      const { limit: _limit, ...metadata } = listSearchRequest.metadata;
       const request = addLoadSearchFields({
         ...listSearchRequest,
         metadata: { ...metadata, type: SearchMetadataType.Refresh, nextToken },
       });
       const isStored = selectedSearch && selectedSearch.id !== -1 && request.saveAsRecentSearch !== false;
-      return answered(
+      return ask$(
         isStored
-          ? client.searchLoadsById$(selectedSearch.id, request, true, archivingFlowID)
-          : client.searchLoads$(request, true, archivingFlowID),
-        types.AUTO_REFRESH_LOADS_COMPLETE,
+          ? loads.searchLoadsById$(selectedSearch.id, request, true, archivingFlowID)
+          : loads.searchLoads$(request, true, archivingFlowID),
+        actions.autoRefreshed,
+        state,
       );
     }),
-  );
-
-  return merge(search$, searchById$, nextPage$, similarLoads$, count$, recount$, autoRefresh$);
+  ];
 };

@@ -1,6 +1,6 @@
 import type { LoadSearchAnswer } from '@/network/clients/loadAnswers';
 import type { ApiError } from '@/network/http/types';
-import type { AppAction } from '@/store/core/types';
+import { createFieldsReducer } from '@/store/core/reducer';
 import { type LoadSearchRequest, type LoadSortBy, SearchMetadataType } from '@/util/domain/searchRequest';
 import { MAX_LOADSEARCH_TRUCK_WEIGHT, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truck';
 import { isLoadNew } from '@/util/load/age';
@@ -12,14 +12,7 @@ import {
   updateSimilarLoadsList,
 } from '@/util/load/update';
 import { didSortByChange, keySortByToLoadSearchSort, loadSortToKeysSortBy } from '@/util/search/sortOptions';
-import {
-  createLoadSearchActions,
-  type LoadCountFetched,
-  type LoadsFetched,
-  type LoadsRefreshed,
-  type SentBy,
-  type SimilarLoadsFetched,
-} from './actions';
+import type { Answered, LoadSearchActions, SentBy } from './actions';
 import { countChange, getMergedLoads } from './merge';
 import {
   fromFirstPage,
@@ -117,7 +110,7 @@ const takeSearchFailure = ({ loads }: LoadSearchState, error: ApiError, isNextPa
 const takePage = (
   state: LoadSearchState,
   answer: LoadSearchAnswer,
-  { searchRequest, isNextPage }: LoadsFetched,
+  { searchRequest, isNextPage }: SentBy<'loadsSearchResponse'>,
 ): Change => {
   const { id, status, metadata = {} } = answer;
   const asked = searchRequest ?? state.listSearchRequest;
@@ -146,7 +139,7 @@ const takePage = (
   };
 };
 
-const takeSearchAnswer = (state: LoadSearchState, action: LoadsFetched): Change => {
+const takeSearchAnswer = (state: LoadSearchState, action: SentBy<'loadsSearchResponse'>): Change => {
   if (isForOtherSearch(state, action)) return undefined;
   const { response, flowID, searchRequest, isNextPage = false } = action;
   const settled = {
@@ -181,7 +174,7 @@ const showSimilar = ({ similarLoads }: LoadSearchState, { show }: SentBy<'showSi
   }),
 });
 
-const takeSimilarAnswer = (state: LoadSearchState, action: SimilarLoadsFetched): Change => {
+const takeSimilarAnswer = (state: LoadSearchState, action: SentBy<'similarLoadsResponse'>): Change => {
   if (isForOtherSearch(state, action)) return undefined;
   const { response, flowID: archivingFlowID } = action;
   if (!response.success) {
@@ -213,7 +206,7 @@ const startAutoRefresh = ({ isPerformingSearch, didLoadFetchFail }: LoadSearchSt
     ? undefined
     : { isAutoRefreshing: true, fetchingError: undefined, loadSearchState: SearchState.Loading };
 
-const takeRefresh = (state: LoadSearchState, action: LoadsRefreshed): Change => {
+const takeRefresh = (state: LoadSearchState, action: SentBy<'autoRefreshed'>): Change => {
   if (!state.isAutoRefreshing || isForOtherSearch(state, action)) return undefined;
   const { response, flowID: archivingFlowID } = action;
   if (!response.success) {
@@ -254,65 +247,50 @@ const takeTruck = ({ lastSearchRequest }: LoadSearchState, { truck }: SentBy<'up
   };
 };
 
-const countOf = ({ response }: LoadCountFetched): number | undefined =>
+const countOf = ({ response }: Answered<{ totalResultCount?: number }>): number | undefined =>
   response.success ? response.payload?.totalResultCount : undefined;
 
-/** Actions and reducer of one list of found loads. The reducer leaves alone what else a slice holds. */
-export const createLoadSearchReducer = (key: string) => {
-  const { actions, actionTypes: types } = createLoadSearchActions(key);
-
-  const cases: Record<string, (state: LoadSearchState, action: never) => Change> = {
-    [types.FETCH_LOADS]: search,
-    [types.FETCH_LOADS_BY_ID]: searchById,
-    [types.LOADS_FETCHED]: takeSearchAnswer,
-    [types.GET_NEXT_SEARCH_LOADS]: startNextPage,
-    [types.LAST_RESULT]: ({ isPerformingSearch }) =>
+/** The reducer of one list of found loads. It leaves alone what else a slice holds. */
+export const createLoadSearchReducer = (actions: LoadSearchActions) =>
+  createFieldsReducer<LoadSearchState>(on => {
+    on(actions.searchLoads, search);
+    on(actions.searchLoadsById, searchById);
+    on(actions.loadsSearchResponse, takeSearchAnswer);
+    on(actions.getNextSearchLoads, startNextPage);
+    on(actions.lastResult, ({ isPerformingSearch }) =>
       isPerformingSearch ? undefined : { loadSearchState: SearchState.Loaded },
-    [types.SHOW_SIMILAR_LOADS]: showSimilar,
-    [types.SIMILAR_LOADS_FETCHED]: takeSimilarAnswer,
-    [types.AUTO_REFRESH_LOADS]: startAutoRefresh,
-    [types.AUTO_REFRESH_LOADS_COMPLETE]: takeRefresh,
-    [types.FETCH_LOAD_COUNT]: (_, { request }: SentBy<'fetchLoadCount'>) => ({
+    );
+    on(actions.showSimilarLoads, showSimilar);
+    on(actions.similarLoadsResponse, takeSimilarAnswer);
+    on(actions.performAutoRefresh, startAutoRefresh);
+    on(actions.autoRefreshed, takeRefresh);
+    on(actions.fetchLoadCount, (_, { request }) => ({
       isFetchingCount: isValidSearch(request),
       totalLoadsCountSearchForm: undefined,
-    }),
-    [types.LOAD_COUNT_FETCHED]: (_, action: LoadCountFetched) => ({
+    }));
+    on(actions.loadCountFetched, (_, answer) => ({
       isFetchingCount: false,
-      totalLoadsCountSearchForm: countOf(action),
-    }),
-    [types.LOAD_COUNT_REFRESHED]: (state, action: LoadCountFetched) =>
-      isForOtherSearch(state, action)
+      totalLoadsCountSearchForm: countOf(answer),
+    }));
+    on(actions.loadCountRefreshed, (state, answer) =>
+      isForOtherSearch(state, answer)
         ? undefined
-        : { totalLoadsCount: countOf(action) ?? state.totalLoadsCount },
-    [types.SET_SORT_BY]: (_, { sortBy }: SentBy<'setSortBy'>) => ({ sortBy }),
-    [types.SET_SELECTED_SEARCH]: (_, { search: selectedSearch }: SentBy<'setSelectedSearch'>) => ({
-      selectedSearch,
-    }),
-    [types.SET_SEARCH_FILTER_DRAFT]: (_, { searchFilter }: SentBy<'setSearchFilterDraft'>) => ({
-      searchFilterDraft: searchFilter,
-    }),
-    [types.UPDATE_ORIGIN_LOCATION]: (
-      { lastSearchRequest },
-      { location }: SentBy<'updateOriginLocation'>,
-    ) => ({ lastSearchRequest: { ...lastSearchRequest, origin: location } }),
-    [types.UPDATE_TRUCK]: takeTruck,
-    [types.UPDATE_LOAD]: ({ loads, similarLoads }, { update }: SentBy<'updateLoads'>) => ({
+        : { totalLoadsCount: countOf(answer) ?? state.totalLoadsCount },
+    );
+    on(actions.setSortBy, (_, { sortBy }) => ({ sortBy }));
+    on(actions.setSelectedSearch, (_, { search: selectedSearch }) => ({ selectedSearch }));
+    on(actions.setSearchFilterDraft, (_, { searchFilter }) => ({ searchFilterDraft: searchFilter }));
+    on(actions.updateOriginLocation, ({ lastSearchRequest }, { location }) => ({
+      lastSearchRequest: { ...lastSearchRequest, origin: location },
+    }));
+    on(actions.updateLoadSearchTruck, takeTruck);
+    on(actions.updateLoads, ({ loads, similarLoads }, { update }) => ({
       loads: sealed(updateLoadsList(loads, update)),
       similarLoads: sealed(updateSimilarLoadsList(similarLoads, update)),
-    }),
-    [types.REMOVE_PENDING_BLOCKED]: ({ loads, similarLoads }, { loadID }: SentBy<'removeBlockedLoad'>) => ({
+    }));
+    on(actions.removeBlockedLoad, ({ loads, similarLoads }, { loadID }) => ({
       loads: sealed(removeLoadsMatchingID(loads, loadID)),
       similarLoads: sealed(removeSimilarLoadsMatchingID(similarLoads, loadID)),
-    }),
-    [types.TOGGLE_COUNTING_SEARCHES]: () => ({ isCountingSearches: true }),
-  };
-
-  const reducer = <S extends LoadSearchState>(state: S, action: AppAction): S => {
-    const change = cases[action.type]?.(state, action as never);
-    const isChanged =
-      change && Object.entries(change).some(([name, value]) => state[name as keyof S] !== value);
-    return isChanged ? { ...state, ...change } : state;
-  };
-
-  return { actions, actionTypes: types, reducer };
-};
+    }));
+    on(actions.toggleCountingSearches, () => ({ isCountingSearches: true }));
+  });

@@ -1,4 +1,5 @@
 import type { ApiError } from '@/network/http/types';
+import type { RootState } from '@/store/core/types';
 import type { Load } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import type { LoadMatch } from '@/util/load/match';
@@ -101,3 +102,8 @@ export type LoadSearchState = {
   /** What the filter screens are changing. */
   searchFilterDraft: Partial<LoadSearchRequest>;
 };
+
+/** The slices that hold a list of found loads. */
+export type ListKey = {
+  [K in keyof RootState]: RootState[K] extends LoadSearchState ? K : never;
+}[keyof RootState];

@@ -1,41 +1,47 @@
 import type { SearchAlertsAnswer, StoredSearch } from '@/network/clients/loadAnswers';
-import { createApiAction, createApiActionWithFetchData } from '@/store/core/actions';
+import { action, type ActionResponse, apiAction } from '@/store/core/actions';
+import { outcomeOf } from '@/store/core/outcome';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 
 type Page = { searches?: StoredSearch[] };
 
-export const recentSearches = createApiAction<Page>('FETCH_RECENT_SEARCHES');
-export const moreRecentSearches = createApiAction<Page>('FETCH_MORE_RECENT_SEARCHES');
-export const savedSearches = createApiAction<Page>('FETCH_SAVED_SEARCHES');
-export const moreSavedSearches = createApiAction<Page>('FETCH_MORE_SAVED_SEARCHES');
+export const fetchRecentSearches = apiAction<Page>('FETCH_RECENT_SEARCHES');
+export const fetchMoreRecentSearches = apiAction<Page>('FETCH_MORE_RECENT_SEARCHES');
+export const fetchSavedSearches = apiAction<Page>('FETCH_SAVED_SEARCHES');
+export const fetchMoreSavedSearches = apiAction<Page>('FETCH_MORE_SAVED_SEARCHES');
 
-export const fetchRecentSearches = () => recentSearches.fetchAction();
-export const fetchMoreRecentSearches = () => moreRecentSearches.fetchAction();
-export const fetchSavedSearches = () => savedSearches.fetchAction();
-export const fetchMoreSavedSearches = () => moreSavedSearches.fetchAction();
+export const clearRecentSearches = apiAction('DELETE_ALL_RECENT_SEARCHES');
 
-export const clearRecentSearches = createApiAction('DELETE_ALL_RECENT_SEARCHES');
+/** The outcome is told under the search's id. */
+const searchChange = (name: string) =>
+  Object.assign(
+    action(`INITIATE.${name}`, (data: PersistentSearch) => ({ data })),
+    {
+      done: action(
+        `COMPLETE.${name}`,
+        (response: ActionResponse<StoredSearch | undefined>, { data }: { data: PersistentSearch }) => ({
+          response,
+          fetchData: data,
+          outcome: outcomeOf(response, String(data.id)),
+        }),
+      ),
+    },
+  );
 
-type Changed = StoredSearch | undefined;
-
-export const saveSearch = createApiActionWithFetchData<Changed, PersistentSearch>('SAVE_SEARCH');
+export const saveSearch = searchChange('SAVE_SEARCH');
 /** Takes the search's alert with it. */
-export const deleteSearch = createApiActionWithFetchData<Changed, PersistentSearch>('DELETE_SEARCH');
+export const deleteSearch = searchChange('DELETE_SEARCH');
 /** Saves the search as well. */
-export const saveAlert = createApiActionWithFetchData<Changed, PersistentSearch>('SAVE_ALERT');
-export const deleteAlert = createApiActionWithFetchData<Changed, PersistentSearch>('DELETE_ALERT');
+export const saveAlert = searchChange('SAVE_ALERT');
+export const deleteAlert = searchChange('DELETE_ALERT');
 
 /** The counts of new loads; nobody asks for them but the effects. */
-export const loadAlerts = createApiAction<SearchAlertsAnswer>('FETCH_LOAD_ALERTS');
-
-export const QUEUE_NEXT_LOAD_ALERTS_POLL = 'QUEUE_NEXT_LOAD_ALERTS_POLL';
-export const STOP_LOAD_ALERT_POLLING = 'STOP_LOAD_ALERT_POLLING';
+export const loadAlerts = apiAction<SearchAlertsAnswer>('FETCH_LOAD_ALERTS');
 
 /** Asks for the counts after `time` milliseconds, and from then on; at once also when the last answer is fresh. */
-export const startLoadAlertPolling = (time: number, forceImmediate = false) => ({
-  type: QUEUE_NEXT_LOAD_ALERTS_POLL,
-  time,
-  forceImmediate,
-});
+export const startLoadAlertPolling = action(
+  'QUEUE_NEXT_LOAD_ALERTS_POLL',
+  (time: number, forceImmediate = false) => ({ time, forceImmediate }),
+);
 
-export const stopLoadAlertPolling = () => ({ type: STOP_LOAD_ALERT_POLLING });
+export const stopLoadAlertPolling = action('STOP_LOAD_ALERT_POLLING');

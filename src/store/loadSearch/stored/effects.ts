@@ -1,91 +1,90 @@
-import { exhaustMap, filter, map, merge, type Observable, switchMap } from 'rxjs';
+import { exhaustMap, switchMap } from 'rxjs';
 import { T, t, type TextKey } from '@/i18n/t';
-import type { LoadsClient } from '@/network/clients/loadsClient';
-import type { CompleteAction } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
+import type { Services } from '@/network/services';
+import { answer, follow, onlyIf } from '@/store/core/effects';
 import type { AppAction, Epic } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
 import { INITIAL_LOAD_SEARCH_LIMIT } from '@/util/domain/searchRequest';
-import * as actions from './actions';
-
-const {
-  recentSearches,
-  moreRecentSearches,
-  savedSearches,
-  moreSavedSearches,
+import {
   clearRecentSearches,
-  saveSearch,
-  deleteSearch,
-  saveAlert,
   deleteAlert,
+  deleteSearch,
+  fetchMoreRecentSearches,
+  fetchMoreSavedSearches,
+  fetchRecentSearches,
+  fetchSavedSearches,
   loadAlerts,
-} = actions;
-
-const complain = (text: TextKey) => displayToast(t(text), Date.now());
+  saveAlert,
+  saveSearch,
+} from './actions';
 
 const FIRST_PAGE = { offset: 0, limit: INITIAL_LOAD_SEARCH_LIMIT };
 
-export const createStoredSearchesEpic =
-  (client: LoadsClient): Epic =>
-  (action$, state$) => {
-    const outcomeOf = (success: boolean, ...pairs: { responseType: string }[]) =>
-      action$.pipe(
-        ofType<CompleteAction>(...pairs.map(({ responseType }) => responseType)),
-        filter(({ response }) => response.success === success),
-      );
+type Answered = AppAction & { response: { success: boolean } };
 
-    const pages: Observable<AppAction>[] = [
-      action$.pipe(
-        ofType(recentSearches.fetchType),
-        switchMap(() => client.getRecentSearches$(FIRST_PAGE)),
-        map(result => ({
-          ...recentSearches.responseAction(result),
+const wasTaken = ({ response }: Answered) => response.success;
+
+/** Whoever asked may have left the screen. */
+const complain = (text: TextKey) => (answered: Answered) =>
+  !wasTaken(answered) && displayToast(t(text), Date.now());
+
+export const storedSearchEffects = ({ clients: { loads } }: Services): readonly Epic[] => {
+  const askAlerts = [deleteSearch.done, saveAlert.done, deleteAlert.done];
+  const askSaved = [saveSearch.done, deleteSearch.done, saveAlert.done];
+  const fetchSaved = () => loads.getSavedSearches$(FIRST_PAGE);
+  const savedFetched = (response: Parameters<typeof fetchSavedSearches.done>[0]) =>
+    fetchSavedSearches.done(response, { data: undefined });
+
+  return [
+    answer(saveSearch, ({ data: { id } }) => loads.saveSearch$(id), saveSearch.done),
+    answer(deleteSearch, ({ data: { id } }) => loads.deleteSearch$(id), deleteSearch.done),
+    answer(saveAlert, ({ data: { id } }) => loads.addAlertToSearch$(id), saveAlert.done),
+    answer(deleteAlert, ({ data: { id } }) => loads.removeAlertFromSearch$(id), deleteAlert.done),
+    answer(clearRecentSearches, () => loads.clearRecentSearches$(), clearRecentSearches.done),
+    (action$, state$) =>
+      answer(
+        fetchRecentSearches,
+        () => loads.getRecentSearches$(FIRST_PAGE),
+        (response, asked) => ({
+          ...fetchRecentSearches.done(response, asked),
           isFormEdited: state$.value.loadSearchForm.isEdited,
-        })),
-      ),
-      action$.pipe(
-        ofType(moreRecentSearches.fetchType),
-        exhaustMap(() => {
-          const { offset, limit } = state$.value.loadSearch.recentSearches;
-          return client.getRecentSearches$({ offset, limit });
         }),
-        map(moreRecentSearches.responseAction),
+        switchMap,
+      )(action$, state$),
+    answer(
+      fetchMoreRecentSearches,
+      (_, { loadSearch: { recentSearches } }) =>
+        loads.getRecentSearches$({ offset: recentSearches.offset, limit: recentSearches.limit }),
+      fetchMoreRecentSearches.done,
+      exhaustMap,
+    ),
+    answer(
+      fetchMoreSavedSearches,
+      (_, { loadSearch: { savedSearches } }) =>
+        loads.getSavedSearches$({ offset: savedSearches.offset, limit: savedSearches.limit }),
+      fetchMoreSavedSearches.done,
+      exhaustMap,
+    ),
+    answer(fetchSavedSearches, fetchSaved, savedFetched, switchMap),
+    onlyIf(askSaved, wasTaken, answer(askSaved, fetchSaved, savedFetched, switchMap)),
+    onlyIf(
+      askAlerts,
+      wasTaken,
+      answer(
+        askAlerts,
+        () => loads.getSearchAlerts$(),
+        response => loadAlerts.done(response, { data: undefined }),
+        switchMap,
       ),
-      merge(
-        action$.pipe(ofType(savedSearches.fetchType)),
-        outcomeOf(true, saveSearch, deleteSearch, saveAlert),
-      ).pipe(
-        switchMap(() => client.getSavedSearches$(FIRST_PAGE)),
-        map(savedSearches.responseAction),
-      ),
-      action$.pipe(
-        ofType(moreSavedSearches.fetchType),
-        exhaustMap(() => {
-          const { offset, limit } = state$.value.loadSearch.savedSearches;
-          return client.getSavedSearches$({ offset, limit });
-        }),
-        map(moreSavedSearches.responseAction),
-      ),
-    ];
-
-    return merge(
-      clearRecentSearches.createEpic$(action$, () => client.clearRecentSearches$()),
-      saveSearch.createEpic$(action$, ({ id }) => client.saveSearch$(id)),
-      deleteSearch.createEpic$(action$, ({ id }) => client.deleteSearch$(id)),
-      saveAlert.createEpic$(action$, ({ id }) => client.addAlertToSearch$(id)),
-      deleteAlert.createEpic$(action$, ({ id }) => client.removeAlertFromSearch$(id)),
-      ...pages,
-      outcomeOf(true, deleteSearch, saveAlert, deleteAlert).pipe(
-        switchMap(() => client.getSearchAlerts$()),
-        map(loadAlerts.responseAction),
-      ),
-      outcomeOf(true, clearRecentSearches, saveSearch, deleteSearch).pipe(
-        map(() => actions.fetchRecentSearches()),
-      ),
-      // Whoever asked may have left the screen.
-      outcomeOf(false, saveSearch, saveAlert).pipe(map(() => complain(T.common.savedSearches.unableToSave))),
-      outcomeOf(false, deleteSearch, deleteAlert, clearRecentSearches).pipe(
-        map(() => complain(T.loadSearch.errorFetchingResults.title)),
-      ),
-    );
-  };
+    ),
+    follow<Answered>(
+      [clearRecentSearches.done, saveSearch.done, deleteSearch.done],
+      answered => wasTaken(answered) && fetchRecentSearches(),
+    ),
+    follow([saveSearch.done, saveAlert.done], complain(T.common.savedSearches.unableToSave)),
+    follow<Answered>(
+      [deleteSearch.done, deleteAlert.done, clearRecentSearches.done],
+      complain(T.loadSearch.errorFetchingResults.title),
+    ),
+  ];
+};

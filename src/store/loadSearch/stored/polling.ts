@@ -1,18 +1,11 @@
 import { catchError, map, mergeMap, type Observable, of, switchMap, takeUntil, timer } from 'rxjs';
-import type { SearchAlertsAnswer } from '@/network/clients/loadAnswers';
-import type { LoadsClient } from '@/network/clients/loadsClient';
 import { retrieveObject$, saveObject$ } from '@/network/http/authenticationStorage';
-import type { ActionOf, CompleteAction } from '@/store/core/actions';
+import type { Services } from '@/network/services';
+import { type ActionOf, toActionResponse } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { Epic, RootState } from '@/store/core/types';
 import { StorageKey } from '@/util/domain/application';
-import {
-  loadAlerts,
-  QUEUE_NEXT_LOAD_ALERTS_POLL,
-  startLoadAlertPolling,
-  STOP_LOAD_ALERT_POLLING,
-  stopLoadAlertPolling,
-} from './actions';
+import { loadAlerts, startLoadAlertPolling, stopLoadAlertPolling } from './actions';
 
 export const LOAD_ALERT_POLLING_INTERVAL = 30_000;
 
@@ -21,7 +14,7 @@ export type PollRecord = {
   /** When the last answer came, in milliseconds. */
   prevRequestTime?: number;
   /** This cycle's own answer. */
-  response?: CompleteAction<SearchAlertsAnswer>;
+  response?: ActionOf<typeof loadAlerts.done>;
 };
 
 /** Milliseconds, in spite of its name. */
@@ -54,15 +47,18 @@ const readRecord$ = (): Observable<PollRecord> =>
   );
 
 /** Keeps the counts of new loads current. Each cycle starts the next one, until there is nothing to count. */
-export const createAlertPollingEpic =
-  (client: LoadsClient): Epic =>
+export const alertPolling =
+  ({ clients: { loads } }: Services): Epic =>
   (action$, state$) => {
     const ask$ = (): Observable<PollRecord> =>
-      client.getSearchAlerts$().pipe(
+      loads.getSearchAlerts$().pipe(
         map(result => {
           const prevRequestTime = Date.now();
           saveObject$(StorageKey.LoadAlertAction, { prevRequestTime }).subscribe();
-          return { prevRequestTime, response: loadAlerts.responseAction(result) };
+          return {
+            prevRequestTime,
+            response: loadAlerts.done(toActionResponse(result), { data: undefined }),
+          };
         }),
       );
 
@@ -73,10 +69,10 @@ export const createAlertPollingEpic =
         : startLoadAlertPolling(LOAD_ALERT_POLLING_INTERVAL);
 
     return action$.pipe(
-      ofType<ActionOf<typeof startLoadAlertPolling>>(QUEUE_NEXT_LOAD_ALERTS_POLL),
+      ofType<ActionOf<typeof startLoadAlertPolling>>(startLoadAlertPolling.type),
       switchMap(({ time, forceImmediate }) =>
         timer(time).pipe(
-          takeUntil(action$.pipe(ofType(STOP_LOAD_ALERT_POLLING))),
+          takeUntil(action$.pipe(ofType(stopLoadAlertPolling.type))),
           mergeMap(readRecord$),
           mergeMap(record =>
             forceImmediate || shouldMakeNewRequest(record, getSearchAlertIntervalInSecond(state$.value))

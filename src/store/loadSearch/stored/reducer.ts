@@ -1,6 +1,7 @@
 import type { StoredSearch } from '@/network/clients/loadAnswers';
-import type { ActionResponse, CompleteAction } from '@/store/core/actions';
-import type { CaseMap } from '@/store/core/reducer';
+import type { ActionResponse } from '@/store/core/actions';
+import { running } from '@/store/core/outcome';
+import type { Cases } from '@/store/core/reducer';
 import { createInitialNormalizedPersistentSearches } from '@/store/loadSearch/core/initialState';
 import {
   isStatusSaved,
@@ -8,7 +9,7 @@ import {
   normalizePersistentSearches,
 } from '@/store/loadSearch/core/storedSearches';
 import type { NormalizedPersistentSearches, PersistentSearch } from '@/store/loadSearch/core/types';
-import type { MainLoadSearchState, SearchChange } from '@/store/loadSearch/types';
+import type { MainLoadSearchState } from '@/store/loadSearch/types';
 import { INITIAL_LOAD_SEARCH_LIMIT, LOAD_SEARCH_LIMIT_APPENDING } from '@/util/domain/searchRequest';
 import * as actions from './actions';
 
@@ -59,43 +60,35 @@ const takeNewest = (state: State, before: number | undefined) => {
     state.lastSearchRequest = newest.search;
 };
 
-const pageCases: CaseMap<State> = {
-  ...actions.recentSearches.initiateCase(({ recentSearches }: State) => {
-    recentSearches.isLoading = true;
-  }),
-  ...actions.recentSearches.completeCase<State>(
-    (state, { response, isFormEdited }: CompleteAction<Page> & { isFormEdited?: boolean }) => {
+const pageCases: Cases<State> = on => {
+  on([actions.fetchRecentSearches, actions.fetchMoreRecentSearches, actions.clearRecentSearches], state => {
+    state.recentSearches.isLoading = true;
+  });
+  on([actions.fetchSavedSearches, actions.fetchMoreSavedSearches], state => {
+    state.savedSearches.isLoading = true;
+  });
+  on(
+    actions.fetchRecentSearches.done,
+    (state, { response, isFormEdited }: { response: PageAnswer; isFormEdited?: boolean }) => {
       const [before] = state.recentSearches.ui;
       state.recentSearches = firstPage(state.recentSearches, response);
       // The form follows the last search: it must not lose what the user is entering.
       if (!isFormEdited) takeNewest(state, before);
     },
-  ),
-  ...actions.moreRecentSearches.initiateCase(({ recentSearches }: State) => {
-    recentSearches.isLoading = true;
-  }),
-  ...actions.moreRecentSearches.completeCase((state: State, { response }) => {
+  );
+  on(actions.fetchMoreRecentSearches.done, (state, { response }) => {
     state.recentSearches = nextPage(state.recentSearches, response);
-  }),
-  ...actions.savedSearches.initiateCase(({ savedSearches }: State) => {
-    savedSearches.isLoading = true;
-  }),
-  ...actions.savedSearches.completeCase((state: State, { response }) => {
+  });
+  on(actions.fetchSavedSearches.done, (state, { response }) => {
     state.savedSearches = firstPage(state.savedSearches, response);
-  }),
-  ...actions.moreSavedSearches.initiateCase(({ savedSearches }: State) => {
-    savedSearches.isLoading = true;
-  }),
-  ...actions.moreSavedSearches.completeCase((state: State, { response }) => {
+  });
+  on(actions.fetchMoreSavedSearches.done, (state, { response }) => {
     state.savedSearches = nextPage(state.savedSearches, response);
-  }),
-  ...actions.clearRecentSearches.initiateCase(({ recentSearches }: State) => {
-    recentSearches.isLoading = true;
-  }),
-  ...actions.clearRecentSearches.completeCase((state: State, { response }) => {
+  });
+  on(actions.clearRecentSearches.done, (state, { response }) => {
     if (response.success) state.recentSearches = createInitialNormalizedPersistentSearches();
     else state.recentSearches.isLoading = false;
-  }),
+  });
 };
 
 /** Wherever the search is listed or shown. */
@@ -110,91 +103,85 @@ const removeAlert = ({ loadSearchAlerts }: State, id: number) => {
   delete loadSearchAlerts.entities[id];
 };
 
-type ChangeAnswer = CompleteAction<StoredSearch | undefined> & { fetchData: PersistentSearch };
-
-const outcomeOf = ({ response, fetchData }: ChangeAnswer, isOn: boolean): SearchChange => ({
-  searchID: fetchData.id,
-  isOn,
-  success: response.success,
-});
-
-const startSaving = (state: State, { data }: { data: PersistentSearch }) =>
-  edit(state, data.id, { isLoading: true });
-
-const saveCases: CaseMap<State> = {
-  ...actions.saveSearch.initiateCase<State>(startSaving),
-  ...actions.saveSearch.completeCase((state: State, action) => {
-    const { id } = action.fetchData;
-    state.lastSaveChange = outcomeOf(action, true);
+const saveCases: Cases<State> = on => {
+  on([actions.saveSearch, actions.deleteSearch], (state, { data: { id } }) => {
+    state.lastSaveChange = running(String(id));
+    edit(state, id, { isLoading: true });
+  });
+  on(actions.saveSearch.done, (state, { response, outcome, fetchData: { id } }) => {
+    state.lastSaveChange = outcome;
     edit(state, id, { isLoading: false });
-    if (!action.response.success) return;
+    if (!response.success) return;
     edit(state, id, { isSaved: true });
     state.lastSavedSearchID = id;
-  }),
-  ...actions.deleteSearch.initiateCase<State>(startSaving),
-  ...actions.deleteSearch.completeCase((state: State, action) => {
-    const { id } = action.fetchData;
-    state.lastSaveChange = outcomeOf(action, false);
+  });
+  on(actions.deleteSearch.done, (state, { response, outcome, fetchData: { id } }) => {
+    state.lastSaveChange = outcome;
     edit(state, id, { isLoading: false });
-    if (!action.response.success) return;
+    if (!response.success) return;
     edit(state, id, { isSaved: false, isAlert: false });
     removeAlert(state, id);
     delete state.savedSearches.entities[id];
     state.savedSearches.ui = state.savedSearches.ui.filter(listed => listed !== id);
     state.lastSavedSearchID = undefined;
-  }),
+  });
 };
 
-const alertCases: CaseMap<State> = {
-  ...actions.saveAlert.initiateCase(({ loadSearchAlerts }: State, { data: { id } }) => {
+const alertCases: Cases<State> = on => {
+  on(actions.saveAlert, (state, { data: { id } }) => {
+    const { loadSearchAlerts } = state;
+    state.lastAlertChange = running(String(id));
     loadSearchAlerts.alertError = undefined;
     loadSearchAlerts.entities[id] = { ...loadSearchAlerts.entities[id], isLoading: true };
-  }),
-  ...actions.saveAlert.completeCase((state: State, action) => {
-    const { response, fetchData } = action;
+  });
+  on(actions.saveAlert.done, (state, { response, outcome, fetchData: { id } }) => {
     const { loadSearchAlerts } = state;
-    const count = loadSearchAlerts.entities[fetchData.id]?.count;
-    state.lastAlertChange = outcomeOf(action, true);
+    const count = loadSearchAlerts.entities[id]?.count;
+    state.lastAlertChange = outcome;
     loadSearchAlerts.isLoading = false;
     if (response.success) {
-      loadSearchAlerts.entities[fetchData.id] = { count: count ?? 0, isLoading: false };
-      edit(state, fetchData.id, { isAlert: true, isSaved: isStatusSaved(response.payload ?? {}) });
+      loadSearchAlerts.entities[id] = { count: count ?? 0, isLoading: false };
+      edit(state, id, { isAlert: true, isSaved: isStatusSaved(response.payload ?? {}) });
       return;
     }
     loadSearchAlerts.alertError = response.error;
-    if (count === undefined) delete loadSearchAlerts.entities[fetchData.id];
-    else loadSearchAlerts.entities[fetchData.id] = { count, isLoading: false };
-  }),
-  ...actions.deleteAlert.initiateCase(({ loadSearchAlerts }: State, { data: { id } }) => {
-    const alert = loadSearchAlerts.entities[id];
+    if (count === undefined) delete loadSearchAlerts.entities[id];
+    else loadSearchAlerts.entities[id] = { count, isLoading: false };
+  });
+  on(actions.deleteAlert, (state, { data: { id } }) => {
+    state.lastAlertChange = running(String(id));
+    const alert = state.loadSearchAlerts.entities[id];
     if (alert) alert.isLoading = true;
-  }),
-  ...actions.deleteAlert.completeCase((state: State, action) => {
-    const { response, fetchData } = action;
+  });
+  on(actions.deleteAlert.done, (state, { response, outcome, fetchData: { id } }) => {
     const { loadSearchAlerts } = state;
-    state.lastAlertChange = outcomeOf(action, false);
+    state.lastAlertChange = outcome;
     loadSearchAlerts.isLoading = false;
     if (response.success) {
-      removeAlert(state, fetchData.id);
-      edit(state, fetchData.id, { isAlert: false });
+      removeAlert(state, id);
+      edit(state, id, { isAlert: false });
       return;
     }
     loadSearchAlerts.alertError = response.error;
-    const alert = loadSearchAlerts.entities[fetchData.id];
+    const alert = loadSearchAlerts.entities[id];
     if (alert) alert.isLoading = false;
-  }),
-  ...actions.loadAlerts.completeCase((state: State, { response }) => {
+  });
+  on(actions.loadAlerts.done, (state, { response }) => {
     const { alertError, isPolling } = state.loadSearchAlerts;
     if (response.success)
       state.loadSearchAlerts = { ...normalizeLoadSearchAlerts(response.payload), alertError, isPolling };
-  }),
-  [actions.QUEUE_NEXT_LOAD_ALERTS_POLL]: ({ loadSearchAlerts }) => {
+  });
+  on(actions.startLoadAlertPolling, ({ loadSearchAlerts }) => {
     loadSearchAlerts.isPolling = true;
-  },
-  [actions.STOP_LOAD_ALERT_POLLING]: ({ loadSearchAlerts }) => {
+  });
+  on(actions.stopLoadAlertPolling, ({ loadSearchAlerts }) => {
     loadSearchAlerts.isPolling = false;
-  },
+  });
 };
 
 /** The searches that the service keeps for the user. */
-export const storedSearchCases: readonly CaseMap<State>[] = [pageCases, saveCases, alertCases];
+export const storedSearchCases: Cases<State> = on => {
+  pageCases(on);
+  saveCases(on);
+  alertCases(on);
+};

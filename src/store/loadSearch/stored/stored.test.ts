@@ -70,13 +70,13 @@ test('a search that was run elsewhere is taken over once, and never over the own
 test('a saved search shows as saved at once, and the lists are read again', () => {
   const { store, reply, requests, state } = setUp();
   store.dispatch(setSelectedSearch(searchOf(12)));
-  store.dispatch(stored.saveSearch.fetchAction(searchOf(12)));
+  store.dispatch(stored.saveSearch(searchOf(12)));
   expect(state().selectedSearch).toMatchObject({ isSaved: false, isLoading: true });
   reply(0, { id: 12, status: 'Saved' });
   expect(state()).toMatchObject({
     selectedSearch: { isSaved: true, isLoading: false },
     lastSavedSearchID: 12,
-    lastSaveChange: { searchID: 12, isOn: true, success: true },
+    lastSaveChange: { id: '12', isSuccess: true },
   });
   expect(requests.slice(1).map(({ path }) => path)).toEqual([
     '/loads/searches?status=saved',
@@ -87,7 +87,7 @@ test('a saved search shows as saved at once, and the lists are read again', () =
 test('an alert counts from the moment that it is set, and goes with its search', () => {
   const { store, reply, state } = setUp();
   store.dispatch(setSelectedSearch(searchOf(12)));
-  store.dispatch(stored.saveAlert.fetchAction(searchOf(12)));
+  store.dispatch(stored.saveAlert(searchOf(12)));
   expect(state().loadSearchAlerts.entities).toEqual({ 12: { isLoading: true } });
   reply(0, { id: 12, status: 'Saved,Alert' });
   expect(state().loadSearchAlerts.entities).toEqual({ 12: { count: 0, isLoading: false } });
@@ -95,7 +95,7 @@ test('an alert counts from the moment that it is set, and goes with its search',
   // The saved searches, then the counts.
   reply(2, { totalAlertCount: 3, alertSearches: [{ searchId: 12, alertCount: 3 }] });
   expect(state().loadSearchAlerts.totalCount).toBe(3);
-  store.dispatch(stored.deleteSearch.fetchAction(searchOf(12)));
+  store.dispatch(stored.deleteSearch(searchOf(12)));
   reply(3, { id: 12, status: '' });
   expect(state()).toMatchObject({
     selectedSearch: { isSaved: false, isAlert: false },
@@ -110,13 +110,13 @@ test.each([
   ['removal of an alert', stored.deleteAlert, 'Unable to process your request'],
 ])('a refused %s changes nothing but says so', (_, change, message) => {
   const { store, reply, fail, requests, state } = setUp();
-  store.dispatch(stored.saveSearch.fetchAction(searchOf(5)));
+  store.dispatch(stored.saveSearch(searchOf(5)));
   reply(0, { id: 5, status: 'Saved' });
   reply(1, { searches: records(5, 1) });
   reply(2, { searches: records(5, 1) });
   store.dispatch(setSelectedSearch({ ...searchOf(5), isSaved: true }));
   const before = state();
-  store.dispatch(change.fetchAction(searchOf(5)));
+  store.dispatch(change(searchOf(5)));
   fail(3);
   const { savedSearches, loadSearchAlerts, selectedSearch, lastSavedSearchID } = state();
   expect(savedSearches.ui).toEqual([5]);
@@ -132,10 +132,10 @@ test('recent searches that the service keeps stay in the list', () => {
   const { store, reply, fail, state } = setUp();
   store.dispatch(stored.fetchRecentSearches());
   reply(0, { searches: records(1, 3) });
-  store.dispatch(stored.clearRecentSearches.fetchAction());
+  store.dispatch(stored.clearRecentSearches());
   fail(1);
   expect(state().recentSearches).toMatchObject({ ui: [1, 2, 3], isLoading: false });
-  store.dispatch(stored.clearRecentSearches.fetchAction());
+  store.dispatch(stored.clearRecentSearches());
   reply(2, undefined);
   expect(state().recentSearches.ui).toEqual([]);
 });
