@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { T, t } from '@/i18n/t';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -20,15 +21,13 @@ enum VerificationRequestType {
 export const useVerification = () => {
   const dispatch = useDispatch();
   const settings = useSelector(state => state.settings);
-  const { isSending, sentTime, sentSuccessfully } = useSelector(
-    state => state.authentication.confirmationEmail,
-  );
+  const confirmationEmail = useSelector(state => state.authentication.confirmationEmail);
   const [lastRequest, setLastRequest] = useState<VerificationRequestType>();
   const isChecking = settings.isLoadingUserSettings;
 
-  useDidUpdate(() => {
-    if (sentTime && sentSuccessfully) dispatch(displayToast(t(T.emailVerification.emailSent), sentTime));
-  }, [sentTime]);
+  useOutcome(confirmationEmail, undefined, ({ isSuccess, time }) => {
+    if (isSuccess) dispatch(displayToast(t(T.emailVerification.emailSent), time));
+  });
 
   useDidUpdate(() => {
     if (!settings.isEmailVerified) return;
@@ -44,9 +43,9 @@ export const useVerification = () => {
   }, [isChecking]);
 
   const errorText = () => {
-    if (isChecking || isSending || lastRequest === undefined) return '';
+    if (isChecking || confirmationEmail?.isRunning || lastRequest === undefined) return '';
     if (lastRequest === VerificationRequestType.RESEND_VERIFICATION_EMAIL)
-      return sentSuccessfully ? '' : t(T.emailVerification.emailSentError);
+      return confirmationEmail?.isSuccess ? '' : t(T.emailVerification.emailSentError);
     if (!settings.userSettingsError) return '';
     return t(
       saysEmailIsUnverified(settings.userSettingsError)

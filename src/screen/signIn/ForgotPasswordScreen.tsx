@@ -5,8 +5,8 @@ import { primaryButton } from '@/component/signIn/dialogs';
 import { ErrorBanner } from '@/component/signIn/ErrorBanner';
 import { Title } from '@/component/signIn/headings';
 import { EmailInput } from '@/component/signIn/inputs';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
@@ -14,6 +14,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { NavigationRoutes } from '@/wiring/routes';
 import { resetPasswordWithEmail } from '@/store/authentication/actions';
+import { isEmailUnknown } from '@/store/authentication/reducer';
 import type { AppAction, RootState } from '@/store/core/types';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { validateEmailBlockingEmpty } from '@/util/validation/fields';
@@ -42,18 +43,17 @@ export const ForgotPasswordScreen = () => {
   const params = useRouteParams<NavigationRoutes.ForgotPassword>();
   const [email, setEmail] = useState(params[EMAIL_PARAM] || params[EMAIL_SIGNUP] || '');
   const [isResetResultReceived, setResetResultReceived] = useState(false);
-  const { isLoading, updatedSuccessfully, updateTime } = useSelector(
-    ({ authentication }) => authentication.resetUpdate,
-  );
+  const passwordReset = useSelector(({ authentication }) => authentication.passwordReset);
+  const isLoading = passwordReset?.isRunning ?? false;
   const isValid = validateEmailBlockingEmpty(email).isValid;
 
-  useDidUpdate(() => {
-    if (!updateTime) return;
-    const { resetUpdate, email: askedFor } = getState().authentication;
+  useOutcome(passwordReset, undefined, outcome => {
     const close = () => dispatch(dismissDialog());
-    if (resetUpdate.updatedSuccessfully) {
-      navigateReplace(navigation, NavigationRoutes.ResetPasswordEmailInfo, { [EMAIL_PARAM]: askedFor });
-    } else if (resetUpdate.isEmailFound) {
+    if (outcome.isSuccess) {
+      navigateReplace(navigation, NavigationRoutes.ResetPasswordEmailInfo, {
+        [EMAIL_PARAM]: getState().authentication.email,
+      });
+    } else if (!isEmailUnknown(outcome)) {
       setResetResultReceived(true);
     } else {
       const createAccount = () => {
@@ -62,7 +62,7 @@ export const ForgotPasswordScreen = () => {
       };
       dispatch(showUnknownEmailDialog({ onTryAgain: close, onCreateAccount: createAccount }));
     }
-  }, [updateTime]);
+  });
 
   return (
     <ScrollableModalScreenView
@@ -91,7 +91,7 @@ export const ForgotPasswordScreen = () => {
         />
       </FormColumn>
       <ErrorBanner
-        isVisible={isResetResultReceived && updatedSuccessfully === false}
+        isVisible={isResetResultReceived && passwordReset?.isSuccess === false}
         message={t(T.common.resetPassword.toast.error)}
       />
     </ScrollableModalScreenView>

@@ -1,37 +1,29 @@
-import {
-  catchError,
-  exhaustMap,
-  forkJoin,
-  from,
-  map,
-  merge,
-  mergeMap,
-  type Observable,
-  of,
-  switchMap,
-} from 'rxjs';
-import { AuthenticationClient, type TokenResponse } from '@/network/clients/authenticationClient';
-import { ApiError, type ApiResult$, is401 } from '@/network/http/types';
+import { catchError, exhaustMap, forkJoin, from, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
+import type { TokenResponse } from '@/network/clients/authenticationClient';
+import { ApiError, ApiResponseSuccess, type ApiResult$, is401 } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { Device } from '@/platform/device';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { type ActionOf, toActionResponse } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
+import type { ActionOf } from '@/store/core/actions';
+import { answer, follow } from '@/store/core/effects';
 import type { AppAction, Epic } from '@/store/core/types';
 import { ExternalGrantProvider } from '@/util/domain/application';
 import {
-  AuthenticationAction as Action,
+  checkLogin,
   confirmationEmailSent,
-  type externalLogin,
+  externalLogin,
+  invalidateLogin,
   loginCheckFailed,
   loginFulfilled,
-  type loginUser,
+  loginUser,
+  resendConfirmationEmail,
   resetPasswordFulfilled,
-  type resetPasswordWithEmail,
+  resetPasswordWithEmail,
   startupLoginFulfilled,
   userLoggedOut,
 } from './actions';
+import type { SignInAnswer } from './types';
 
 type SignIn = ActionOf<typeof loginUser> | ActionOf<typeof externalLogin>;
 
@@ -53,29 +45,24 @@ const tryToStore$ = (step$: Observable<boolean>) =>
     }),
   );
 
-export const createAuthenticationEpic = ({
-  rawApiService,
-  standardApiService,
+export const authenticationEffects = ({
+  clients,
+  openClients,
   authenticationStorage: storage,
   tokenRefresher,
-}: Pick<
-  Services,
-  'rawApiService' | 'standardApiService' | 'authenticationStorage' | 'tokenRefresher'
->): Epic => {
-  const rawClient = new AuthenticationClient(rawApiService);
-  const client = new AuthenticationClient(standardApiService);
-
+}: Services): readonly Epic[] => {
   const requestTokens$ = (signIn: SignIn): ApiResult$<TokenResponse> => {
-    if ('username' in signIn) return rawClient.login$(signIn.username, signIn.password);
+    const client = openClients.authentication;
+    if ('username' in signIn) return client.login$(signIn.username, signIn.password);
     const provider = signIn.externalGrantProvider;
     return from(socialSignIn[provider].signIn()).pipe(
-      mergeMap(answer => {
-        if (answer.success) {
-          const { accessToken, firstName, lastName } = answer;
-          return rawClient.externalGrantLogin$(provider, accessToken, firstName, lastName);
+      mergeMap(answered => {
+        if (answered.success) {
+          const { accessToken, firstName, lastName } = answered;
+          return client.externalGrantLogin$(provider, accessToken, firstName, lastName);
         }
-        if (answer.error) reportSocialFailure(provider, answer.error);
-        return of(new ApiError(-1, -1, undefined, undefined, answer.cause));
+        if (answered.error) reportSocialFailure(provider, answered.error);
+        return of(new ApiError(-1, -1, undefined, undefined, answered.cause));
       }),
     );
   };
@@ -89,14 +76,12 @@ export const createAuthenticationEpic = ({
     return forkJoin(steps);
   };
 
-  const signIn$ = (signIn: SignIn): Observable<AppAction> =>
+  const signIn$ = (signIn: SignIn): ApiResult$<SignInAnswer> =>
     requestTokens$(signIn).pipe(
       mergeMap(result => {
-        if (!result.success) return of(loginFulfilled(toActionResponse(result)));
+        if (!result.success) return of(result);
         const { message } = result.data;
-        return keep$(signIn, result.data).pipe(
-          map(() => loginFulfilled({ success: true, payload: { message } })),
-        );
+        return keep$(signIn, result.data).pipe(map(() => new ApiResponseSuccess(200, { message })));
       }),
     );
 
@@ -113,30 +98,26 @@ export const createAuthenticationEpic = ({
       }),
     );
 
-  const signOut$ = () => {
-    const token = tokenRefresher.clearTokens();
-    // Goes on by itself: the sign-out ends every effect.
-    if (token) client.logout$(token).subscribe();
-    return of(userLoggedOut());
-  };
-
-  return action$ =>
-    merge(
-      action$.pipe(
-        ofType<SignIn>(Action.Login, Action.ExternalLogin),
-        switchMap(signIn => signIn$(signIn)),
-      ),
-      action$.pipe(ofType(Action.CheckLogin), switchMap(checkStoredSignIn$)),
-      action$.pipe(ofType(Action.InvalidateLogin), mergeMap(signOut$)),
-      action$.pipe(
-        ofType<ActionOf<typeof resetPasswordWithEmail>>(Action.ResetPassword),
-        switchMap(({ email }) => rawClient.resetPasswordWithEmail$(email)),
-        map(result => resetPasswordFulfilled(result.success, result.success ? undefined : result.code)),
-      ),
-      action$.pipe(
-        ofType(Action.ResendConfirmationEmail),
-        exhaustMap(() => client.resendConfirmationEmail$()),
-        map(result => confirmationEmailSent(result.success)),
-      ),
-    );
+  return [
+    answer<SignIn, SignInAnswer>([loginUser, externalLogin], signIn$, loginFulfilled, switchMap),
+    follow(checkLogin, checkStoredSignIn$, switchMap),
+    follow(invalidateLogin, () => {
+      const token = tokenRefresher.clearTokens();
+      // Goes on by itself: the sign-out ends every effect.
+      if (token) clients.authentication.logout$(token).subscribe();
+      return userLoggedOut();
+    }),
+    answer(
+      resetPasswordWithEmail,
+      ({ email }) => openClients.authentication.resetPasswordWithEmail$(email),
+      resetPasswordFulfilled,
+      switchMap,
+    ),
+    answer(
+      resendConfirmationEmail,
+      () => clients.authentication.resendConfirmationEmail$(),
+      confirmationEmailSent,
+      exhaustMap,
+    ),
+  ];
 };

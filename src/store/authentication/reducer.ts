@@ -1,17 +1,20 @@
 import { ApiErrorCode } from '@/network/http/errorCodes';
-import type { ActionOf } from '@/store/core/actions';
+import { type Outcome, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import { ExternalGrantProvider } from '@/util/domain/application';
 import {
-  AuthenticationAction as Action,
-  type confirmationEmailSent,
-  type externalLogin,
-  LOGIN_FULFILLED,
-  type loginFulfilled,
-  type resetPasswordFulfilled,
-  type resetPasswordWithEmail,
-  STARTUP_LOGIN_FULFILLED,
-  type startupLoginFulfilled,
+  checkLogin,
+  confirmationEmailSent,
+  externalLogin,
+  loginCheckFailed,
+  loginFulfilled,
+  loginUser,
+  resendConfirmationEmail,
+  resetEmail,
+  resetPasswordFulfilled,
+  resetPasswordWithEmail,
+  startupLoginFulfilled,
+  userLoggedOut,
 } from './actions';
 import type { AuthenticationState } from './types';
 
@@ -21,15 +24,13 @@ export const initialState: AuthenticationState = {
   isLoginChecked: false,
   didLoginCheckFail: false,
   email: '',
-  resetUpdate: { isLoading: false, isEmailFound: true },
-  confirmationEmail: { isSending: false },
 };
 
 const startLogin = (state: AuthenticationState, provider?: ExternalGrantProvider) => {
   state.userAuth = undefined;
   state.isLoggedIn = false;
   state.isLoading = true;
-  state.userLoginTime = undefined;
+  state.signedIn = running();
   state.externalGrantProvider = provider;
   state.appleSignIn = undefined;
 };
@@ -39,66 +40,57 @@ const unknownEmailCodes: readonly (number | undefined)[] = [
   ApiErrorCode.EMAIL_NOT_FOUND_NO_EMAIL,
 ];
 
-export const authenticationReducer = createReducer<AuthenticationState>(initialState, {
-  [Action.Login]: state => startLogin(state),
-  [Action.ExternalLogin]: (state, { externalGrantProvider }: ActionOf<typeof externalLogin>) =>
-    startLogin(state, externalGrantProvider),
-  [LOGIN_FULFILLED]: (state, { auth }: ActionOf<typeof loginFulfilled>) => {
-    state.userLoginTime = Date.now();
+/** The service knows no account of this e-mail. */
+export const isEmailUnknown = (passwordReset?: Outcome) =>
+  unknownEmailCodes.includes(passwordReset?.error?.code);
+
+export const authenticationReducer = createReducer<AuthenticationState>(initialState, on => {
+  on(loginUser, state => startLogin(state));
+  on(externalLogin, (state, { externalGrantProvider }) => startLogin(state, externalGrantProvider));
+  on(loginFulfilled, (state, { auth, outcome }) => {
+    state.signedIn = outcome;
     state.userAuth = auth;
     state.isLoggedIn = auth.success;
     state.isLoading = false;
     if (state.externalGrantProvider === ExternalGrantProvider.APPLE) {
       state.appleSignIn = { promptMessage: auth.success ? auth.payload.message : undefined };
     }
-  },
-  [Action.CheckLogin]: state => {
+  });
+  on(checkLogin, state => {
     state.isLoggedIn = false;
     state.isLoading = true;
     state.isLoginChecked = false;
     state.didLoginCheckFail = false;
-  },
-  [STARTUP_LOGIN_FULFILLED]: (state, { isLoggedIn }: ActionOf<typeof startupLoginFulfilled>) => {
+  });
+  on(startupLoginFulfilled, (state, { isLoggedIn }) => {
     state.isLoggedIn = isLoggedIn;
     state.isLoading = false;
     state.isLoginChecked = true;
-  },
-  [Action.LoginCheckFailed]: state => {
+  });
+  on(loginCheckFailed, state => {
     state.isLoading = false;
     state.didLoginCheckFail = true;
-  },
-  [Action.LoggedOut]: state => {
+  });
+  on(userLoggedOut, state => {
     state.userAuth = undefined;
     state.isLoggedIn = false;
     state.isLoading = false;
     state.externalGrantProvider = undefined;
-  },
-  [Action.ResetPassword]: (state, { email }: ActionOf<typeof resetPasswordWithEmail>) => {
-    state.resetUpdate = { isLoading: true, isEmailFound: true };
+  });
+  on(resetPasswordWithEmail, (state, { email }) => {
+    state.passwordReset = running();
     state.email = email;
-  },
-  [Action.ResetPasswordFulfilled]: (
-    state,
-    { isSuccessful, errorCode }: ActionOf<typeof resetPasswordFulfilled>,
-  ) => {
-    state.resetUpdate = {
-      isLoading: false,
-      updatedSuccessfully: isSuccessful,
-      updateTime: Date.now(),
-      isEmailFound: !unknownEmailCodes.includes(errorCode),
-    };
-  },
-  [Action.ResetEmail]: state => {
+  });
+  on(resetPasswordFulfilled, (state, { outcome }) => {
+    state.passwordReset = outcome;
+  });
+  on(resetEmail, state => {
     state.email = '';
-  },
-  [Action.ResendConfirmationEmail]: state => {
-    state.confirmationEmail = { isSending: true };
-  },
-  [Action.ConfirmationEmailSent]: (state, { isSuccessful }: ActionOf<typeof confirmationEmailSent>) => {
-    state.confirmationEmail = {
-      isSending: false,
-      sentTime: Date.now(),
-      sentSuccessfully: isSuccessful,
-    };
-  },
+  });
+  on(resendConfirmationEmail, state => {
+    state.confirmationEmail = running();
+  });
+  on(confirmationEmailSent, (state, { outcome }) => {
+    state.confirmationEmail = outcome;
+  });
 });

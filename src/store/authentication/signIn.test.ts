@@ -58,7 +58,7 @@ const startApp = () => {
   };
   const signIn = ({ email, password }: { email: string; password: string }) => {
     store.dispatch(loginUser(email, password));
-    return until(({ authentication }) => authentication.userLoginTime);
+    return until(({ authentication }) => authentication.signedIn?.time);
   };
   const check = () => {
     store.dispatch(checkLogin());
@@ -155,7 +155,7 @@ test.each<[string, ExternalGrantProvider, TrialAnswer, object]>([
   mockTrialAnswer = answer;
   const app = startApp();
   app.store.dispatch(externalLogin(provider));
-  const { authentication } = await app.until(state => state.authentication.userLoginTime);
+  const { authentication } = await app.until(state => state.authentication.signedIn?.time);
   expect(authentication).toMatchObject({ ...outcome, externalGrantProvider: provider });
 });
 

@@ -1,41 +1,27 @@
 import type { RegistrationRequest } from '@/network/clients/registrationClient';
 import { ApiErrorCode } from '@/network/http/errorCodes';
-import type { ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
 
-export const RECEIVE_REGISTRATION_RESPONSE = 'RECEIVE_REGISTRATION_RESPONSE';
-
-export enum RegistrationAction {
-  Send = 'SEND_REGISTRATION',
-  ClearResponse = 'CLEAR_REGISTRATION_RESPONSE',
-  RetrieveEmail = 'RETRIEVE_USER_EMAIL',
-  EmailRetrieved = 'USER_EMAIL_RETRIEVED',
-  SignUpError = 'ERROR_SIGNUP',
-}
-
-export const sendRegistrationRequest = (registrationRequest: RegistrationRequest) => ({
-  type: RegistrationAction.Send,
-  registrationRequest,
-});
-
-export const receiveRegistrationResponse = (
-  registrationResponse: ActionResponse,
-  { registrationRequest }: { registrationRequest: RegistrationRequest },
-) => ({ type: RECEIVE_REGISTRATION_RESPONSE, registrationRequest, registrationResponse });
-
-export const clearRegistrationResponse = () => ({ type: RegistrationAction.ClearResponse });
+export const sendRegistrationRequest = action(
+  'SEND_REGISTRATION',
+  (registrationRequest: RegistrationRequest) => ({ registrationRequest }),
+);
+export const receiveRegistrationResponse = action(
+  'RECEIVE_REGISTRATION_RESPONSE',
+  (
+    registrationResponse: ActionResponse,
+    { registrationRequest }: { registrationRequest: RegistrationRequest },
+  ) => ({ registrationRequest, registrationResponse }),
+);
+export const clearRegistrationResponse = action('CLEAR_REGISTRATION_RESPONSE');
 
 /** Looks up the e-mail that the sign-in screen can offer. */
-export const retrieveUserLogin = () => ({ type: RegistrationAction.RetrieveEmail });
+export const retrieveUserLogin = action('RETRIEVE_USER_EMAIL');
+export const userEmailRetrieved = action('USER_EMAIL_RETRIEVED', (username: string) => ({ username }));
 
-export const userEmailRetrieved = (username: string) => ({
-  type: RegistrationAction.EmailRetrieved,
-  username,
-});
-
-export const ErrorSignUpResponse = (isEmailAlreadyExistError: boolean) => ({
-  type: RegistrationAction.SignUpError,
+export const ErrorSignUpResponse = action('ERROR_SIGNUP', (isEmailAlreadyExistError: boolean) => ({
   isEmailAlreadyExistError,
-});
+}));
 
 export const isEmailAlreadyExistsError = (response: ActionResponse | undefined): boolean =>
   response?.success === false &&

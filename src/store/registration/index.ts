@@ -1,10 +1,8 @@
 import type { Feature } from '@/store/core/types';
-import { createRegistrationEpic } from './effects';
+import { registrationEffects } from './effects';
 import { registrationReducer } from './reducer';
 
 export const registration: Feature = {
   slices: { registration: registrationReducer },
-  effects: ({ rawApiService, authenticationStorage }) => [
-    createRegistrationEpic(rawApiService, authenticationStorage),
-  ],
+  effects: registrationEffects,
 };
