@@ -108,3 +108,39 @@ test('a list is refreshed and a dialog answered', async ({ page }, testInfo) => 
   await page.getByTestId('close_button').click();
   await expect(page.getByTestId('content')).toBeHidden();
 });
+
+test('a dialog keeps the keyboard to itself, and hands it and the taps back as it leaves', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await open(page, 'Messages');
+  const opener = page.getByTestId('button').first();
+  const focused = () =>
+    page.evaluate(() => document.activeElement?.closest('[role=dialog]')?.getAttribute('aria-label'));
+  await opener.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Take your truck off the board?' })).toBeVisible();
+  for (let tab = 0; tab < 6; tab++) {
+    await page.keyboard.press('Tab');
+    // Past its last control the browser's own bar has its turn.
+    const name = await focused();
+    const isOnPage = await page.evaluate(() => document.activeElement !== document.body);
+    if (isOnPage) expect(name).toBe('Take your truck off the board?');
+  }
+  const below = await page.getByTestId('close_button').evaluate(button => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    (button as HTMLElement).click();
+    return new Promise<boolean>(resolve =>
+      requestAnimationFrame(() =>
+        requestAnimationFrame(() =>
+          resolve(
+            button.isConnected &&
+              !document.elementFromPoint(x + width / 2, y + height / 2)?.closest('[data-testid=modal]'),
+          ),
+        ),
+      ),
+    );
+  });
+  expect(below).toBe(true);
+  await expect(opener).toBeFocused();
+});

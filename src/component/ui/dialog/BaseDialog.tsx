@@ -4,6 +4,7 @@ import { Dialog, Portal } from 'react-native-paper';
 import { T, t } from '@/i18n/t';
 import { addBackHandler } from '@/platform/backHandlers';
 import { Device } from '@/platform/device';
+import { useDialogFocus } from '@/platform/dialogFocus';
 import { ActionType, type DialogButton } from '@/store/dialog/buttons';
 import { type ButtonProps, TextOnlyButton } from '@/component/ui/button/Button';
 import { ColoredScrollView } from '@/component/ui/container/containers';
@@ -52,6 +53,25 @@ const usePlaceAboveKeyboard = () => {
   return { place, dialogHeight };
 };
 
+/** Stands inside the portal, since only there it is drawn by the time the dialog opens. */
+const Layer = ({ title, visible, children }: { title: string; visible: boolean; children: ReactNode }) => {
+  const layer = useRef<View>(null);
+  useDialogFocus(layer, visible);
+  return (
+    <View
+      aria-label={visible ? title : undefined}
+      aria-modal={visible}
+      pointerEvents="box-none"
+      ref={layer}
+      role={visible ? 'dialog' : undefined}
+      style={styles.layer}
+      tabIndex={-1}
+    >
+      {children}
+    </View>
+  );
+};
+
 type Props = {
   visible: boolean;
   /** Whether a tap outside or the back button asks to close. */
@@ -96,61 +116,69 @@ export const BaseDialog = ({
   );
   return (
     <Portal>
-      <Dialog
-        dismissable={dismissable}
-        onDismiss={onDismiss}
-        style={[styles.dialog, { top: place.top }, { maxHeight: place.maxHeight ?? '90%' }]}
-        visible={visible}
-      >
-        <ColoredScrollView
-          backgroundColor={ColorGroup.BLACK_WHITE}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          onLayout={({ nativeEvent }) => {
-            dialogHeight.current = nativeEvent.layout.height;
-          }}
-          overScrollMode="never"
+      <Layer title={title} visible={visible}>
+        <Dialog
+          dismissable={dismissable}
+          onDismiss={onDismiss}
+          style={[
+            styles.dialog,
+            { top: place.top, maxHeight: place.maxHeight ?? '90%' },
+            // While it fades out, taps in the browser go to what lies below.
+            !visible && { pointerEvents: 'none' },
+          ]}
+          visible={visible}
         >
-          {hasCloseButton ? (
-            <View style={styles.titleRow}>
-              {titleText}
-              <Touchable
-                accessibilityLabel={t(T.general.close)}
-                hitSlop={10}
-                onPress={onDismiss}
-                style={styles.closeButton}
-                testID="close_button"
+          <ColoredScrollView
+            backgroundColor={ColorGroup.BLACK_WHITE}
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            onLayout={({ nativeEvent }) => {
+              dialogHeight.current = nativeEvent.layout.height;
+            }}
+            overScrollMode="never"
+          >
+            {hasCloseButton ? (
+              <View style={styles.titleRow}>
+                {titleText}
+                <Touchable
+                  accessibilityLabel={t(T.general.close)}
+                  hitSlop={10}
+                  onPress={onDismiss}
+                  style={styles.closeButton}
+                  testID="close_button"
+                >
+                  <SvgWrapper fill={ColorGroup.TEXT_GRAY} stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />
+                </Touchable>
+              </View>
+            ) : (
+              titleText
+            )}
+            {subtitle ? <BaseDialogTextContent testID="subtitle">{subtitle}</BaseDialogTextContent> : null}
+            {children}
+            {buttons.length > 0 && (
+              <View
+                style={[buttons.length > 2 ? styles.column : styles.row, buttonContainerStyle]}
+                testID={buttons.length > 2 ? 'buttons' : undefined}
               >
-                <SvgWrapper fill={ColorGroup.TEXT_GRAY} stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />
-              </Touchable>
-            </View>
-          ) : (
-            titleText
-          )}
-          {subtitle ? <BaseDialogTextContent testID="subtitle">{subtitle}</BaseDialogTextContent> : null}
-          {children}
-          {buttons.length > 0 && (
-            <View
-              style={[buttons.length > 2 ? styles.column : styles.row, buttonContainerStyle]}
-              testID={buttons.length > 2 ? 'buttons' : undefined}
-            >
-              {buttons.map((button, index) => (
-                <TextOnlyButton
-                  buttonStyle={styles.button}
-                  containerStyle={styles.buttonFrame}
-                  key={`dialog_button_${index}`}
-                  {...button}
-                />
-              ))}
-            </View>
-          )}
-        </ColoredScrollView>
-      </Dialog>
+                {buttons.map((button, index) => (
+                  <TextOnlyButton
+                    buttonStyle={styles.button}
+                    containerStyle={styles.buttonFrame}
+                    key={`dialog_button_${index}`}
+                    {...button}
+                  />
+                ))}
+              </View>
+            )}
+          </ColoredScrollView>
+        </Dialog>
+      </Layer>
     </Portal>
   );
 };
 
 const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
   dialog: { backgroundColor: 'transparent' },
   title: {
     marginTop: Spacing.TitleTopDistance,

@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Menu } from 'react-native-paper';
 import { t, T } from '@/i18n/t';
+import { addBackHandler } from '@/platform/backHandlers';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { MoreVerticalIcon, MoreVerticalWhiteIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -36,6 +37,14 @@ export const HeaderOverflowMenu = ({
   // Absent until first opened: the kit's menu takes the keyboard's focus as soon as it is there.
   const [isOpen, setIsOpen] = useState<boolean>();
   const close = () => setIsOpen(false);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const closeInstead = () => {
+      setIsOpen(false);
+      return true;
+    };
+    return addBackHandler(closeInstead, 'screen');
+  }, [isOpen]);
   const choose = (item: OverflowMenuItem) => () => {
     close();
     item.onPress();
