@@ -17,6 +17,7 @@ import { checkApplicationVersion } from '@/store/status/actions';
 import { CrashBoundary } from './CrashBoundary';
 import { createBackHandler } from './backButton';
 import { connectShell } from './connectShell';
+import { KeyboardRoom } from './KeyboardRoom';
 import { LocationTracker } from './location/LocationTracker';
 import { AppDialog } from './overlays/AppDialog';
 import { AppToast } from './overlays/AppToast';
@@ -47,23 +48,25 @@ const App = () => {
   useEffect(() => void hideAsync(), []);
   usePhoneReports();
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <Translator>
-        <CrashBoundary>
-          <PaperProvider theme={theme}>
-            <MaintenanceDialog />
-            <RootController />
-            <StartupGate>
-              <RootNavigator />
-            </StartupGate>
-            <PendingActionModal />
-            <AppToast />
-            <AppDialog />
-            <LocationTracker />
-          </PaperProvider>
-        </CrashBoundary>
-      </Translator>
-    </SafeAreaProvider>
+    <KeyboardRoom>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Translator>
+          <CrashBoundary>
+            <PaperProvider theme={theme}>
+              <MaintenanceDialog />
+              <RootController />
+              <StartupGate>
+                <RootNavigator />
+              </StartupGate>
+              <PendingActionModal />
+              <AppToast />
+              <AppDialog />
+              <LocationTracker />
+            </PaperProvider>
+          </CrashBoundary>
+        </Translator>
+      </SafeAreaProvider>
+    </KeyboardRoom>
   );
 };
 
