@@ -13,6 +13,7 @@ import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
 import { hub } from './hub';
 import { imageCache } from './imageCache';
+import { inbox } from './inbox';
 import { loadDetails } from './loadDetails';
 import { loadSearch } from './loadSearch';
 import { loadSearchSettings } from './loadSearchSettings';
@@ -33,6 +34,7 @@ import { status } from './status';
 import { sync } from './sync';
 import { termsAndConditions } from './termsAndConditions';
 import { toast } from './toast';
+import { truckAlerts } from './truckAlerts';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
 import { user } from './user';
@@ -54,6 +56,7 @@ export const features: readonly Feature[] = [
   hub,
   imageCache,
   searchForm,
+  inbox,
   loadDetails,
   loadSearchSettings,
   location,
@@ -71,6 +74,7 @@ export const features: readonly Feature[] = [
   status,
   termsAndConditions,
   toast,
+  truckAlerts,
   underDevelopment,
   updatedFeatures,
   user,

@@ -7,11 +7,13 @@ export const general = {
   to: 'to',
   from: 'from',
   next: 'Next',
+  previous: 'Previous',
   done: 'Done',
   reset: 'Reset',
   send: 'Send',
   clear: 'Clear',
   close: 'Close',
+  copy: 'Copy',
   cancel: 'Cancel',
   continue: 'Continue',
   delete: 'Delete',
@@ -234,6 +236,7 @@ export const alerts = {
   message: 'Message',
   actions: {
     markUnread: 'Mark as unread',
+    failure: 'The alert could not be changed. Please try again.',
   },
   noNotifications: {
     title: 'No load alerts',

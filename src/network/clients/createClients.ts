@@ -7,6 +7,7 @@ import { ContactClient } from './contactClient';
 import { FeedbackClient } from './feedbackClient';
 import { FtpClient } from './ftpClient';
 import { GeocodingClient } from './geocodingClient';
+import { InboxClient } from './inboxClient';
 import { LatestUpdatesClient } from './latestUpdatesClient';
 import { LoadFeedbackClient } from './loadFeedbackClient';
 import { LoadsClient } from './loadsClient';
@@ -25,6 +26,7 @@ import { SupportClient } from './supportClient';
 import { TermsAndConditionsClient } from './termsAndConditionsClient';
 import { TmsClient } from './tmsClient';
 import { TrackingClient } from './trackingClient';
+import { TruckAlertsClient } from './truckAlertsClient';
 import { TrucksClient } from './trucksClient';
 import { UserClient } from './userClient';
 import { VerifyPhoneClient } from './verifyPhoneClient';
@@ -39,6 +41,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   feedback: new FeedbackClient(api),
   ftp: new FtpClient(api),
   geocoding: new GeocodingClient(api),
+  inbox: new InboxClient(api),
   latestUpdates: new LatestUpdatesClient(api),
   loadFeedback: new LoadFeedbackClient(api),
   loads: new LoadsClient(api, isLiveOrBeta),
@@ -57,6 +60,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   termsAndConditions: new TermsAndConditionsClient(api),
   tms: new TmsClient(api),
   tracking: new TrackingClient(api),
+  truckAlerts: new TruckAlertsClient(api),
   trucks: new TrucksClient(api),
   user: new UserClient(api),
   verifyPhone: new VerifyPhoneClient(api),

@@ -1,0 +1,5 @@
+import type { Feature } from '@/store/core/types';
+import { inboxEffects } from './effects';
+import { inboxReducer } from './reducer';
+
+export const inbox: Feature = { slices: { inbox: inboxReducer }, effects: inboxEffects };

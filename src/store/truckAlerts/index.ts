@@ -1,0 +1,8 @@
+import type { Feature } from '@/store/core/types';
+import { truckAlertEffects } from './effects';
+import { truckAlertsReducer } from './reducer';
+
+export const truckAlerts: Feature = {
+  slices: { truckAlerts: truckAlertsReducer },
+  effects: truckAlertEffects,
+};

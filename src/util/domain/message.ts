@@ -1,0 +1,57 @@
+import { T, t } from '@/i18n/t';
+import type { LocationAddress } from '@/util/location/types';
+import type { NotificationType } from './lists';
+
+/** A load that suits a posted truck. */
+export type TruckAlertMessage = {
+  id: string;
+  type: NotificationType | string;
+  time?: string;
+  read: boolean;
+  text?: string;
+  senderCompanyName?: string;
+  loadId?: string;
+  /** Absent once the load is gone. */
+  loadInfo?: { originAddress?: Partial<LocationAddress>; destinationAddress?: Partial<LocationAddress> };
+};
+
+export enum MessageType {
+  Announcement = 'Announcement',
+  Notice = 'Notice',
+  ServiceRelated = 'ServiceRelated',
+  Promotion = 'Promotion',
+  Newsletter = 'Newsletter',
+}
+
+export enum MessageAction {
+  delete = 'Deleted',
+  deleteForever = 'DeletedForever',
+  active = 'Active',
+  read = 'Read',
+}
+
+/** A message of the service itself. */
+export type InternalMessage = {
+  guid: string;
+  type: MessageType | string;
+  subject?: string;
+  sentOn?: string;
+  read: boolean;
+  /** HTML, written by somebody else. */
+  content?: string;
+};
+
+export const getInboxTagTitle = (type: string): string => {
+  switch (type) {
+    case MessageType.Announcement:
+      return t(T.common.inbox.announcement);
+    case MessageType.ServiceRelated:
+      return t(T.common.inbox.serviceRelated);
+    case MessageType.Promotion:
+      return t(T.common.inbox.promotion);
+    case MessageType.Newsletter:
+      return t(T.common.inbox.newsletter);
+    default:
+      return t(T.common.inbox.notice);
+  }
+};
