@@ -1,4 +1,5 @@
 import { t, T } from '@/i18n/t';
+import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -31,7 +32,13 @@ export const LoadAvailabililtyNavigation = (): RouteTable => ({
   ...CompanySearchNavigation(),
 });
 
+const profitCalculator = later(
+  () => import('@/screen/profit/ProfitCalculatorScreen'),
+  'ProfitCalculatorScreen',
+);
+
 export const CarrierToolsNavigation = (): RouteTable => ({
+  [NavigationRoutes.ProfitCalculatorMore]: themedScreenNoTitle(profitCalculator),
   [NavigationRoutes.RateCheckMore]: themedScreen(notThereYet, t(T.rateCheck.title)),
   [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(notThereYet),
 });

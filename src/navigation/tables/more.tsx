@@ -51,7 +51,6 @@ const MoreNavigation = (): RouteTable => ({
     notThereYet,
     t(T.verificationPoints.profile.headerTitle),
   ),
-  [NavigationRoutes.ProfitCalculatorMore]: themedScreenNoTitle(notThereYet),
   ...DocumentNavigation(),
   ...VavoravFundingNavigation(true),
   ...LoadAvailabililtyNavigation(),

@@ -1,7 +1,8 @@
 import { action, type ActionResponse } from '@/store/core/actions';
 import { outcomeOf } from '@/store/core/outcome';
 import type { LoadProgress, ParadeQuote } from '@/util/domain/load';
-import type { BackhaulSearch, LoadCreditRating, ParadeBid, RouteInfo, SharedLoad } from './types';
+import type { RateCheckResult } from '@/util/rateCheck/types';
+import type { BackhaulSearch, FuelPrice, LoadCreditRating, ParadeBid, RouteInfo, SharedLoad } from './types';
 
 type ForLoad = { loadID: string };
 
@@ -31,13 +32,13 @@ export const loadCreditRatingsFetched = fetched<{ creditors?: LoadCreditRating[]
 );
 
 export const fetchRateCheck = forLoad('FETCH_LOAD_RATE_CHECK');
-export const loadRateCheckFetched = fetched('LOAD_RATE_CHECK_FETCHED');
+export const loadRateCheckFetched = fetched<RateCheckResult | undefined>('LOAD_RATE_CHECK_FETCHED');
 
 export const fetchLoadFuelPrice = action(
   'FETCH_FUEL_PRICE',
   (loadID: string, state: string, country: string = '') => ({ loadID, state, country }),
 );
-export const fuelPriceFetched = fetched('FUEL_PRICE_FETCHED');
+export const fuelPriceFetched = fetched<FuelPrice | undefined>('FUEL_PRICE_FETCHED');
 
 export const fetchSharedLoad = forLoad('FETCH_SHARE_LOAD_URL');
 export const sharedLoadUrlFetched = fetched<SharedLoad>('SHARED_LOAD_URL_FETCHED');

@@ -2,6 +2,7 @@ import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import { T, t } from '@/i18n/t';
 import { displayToast } from '@/store/toast/actions';
+import type { RateCheckResult } from '@/util/rateCheck/types';
 import * as actions from './actions';
 import { generateLoadFeedbackRequest, LOAD_FEEDBACK_CATEGORY, sendLoadFeedback } from './feedback';
 import { currentFlowID } from './selectors';
@@ -10,7 +11,7 @@ import {
   loadDetailsBackhaulsActions,
   loadDetailsCompanySearchActions,
 } from './shownLoad';
-import type { BackhaulSearch, LoadCreditRating, RouteInfo } from './types';
+import type { BackhaulSearch, FuelPrice, LoadCreditRating, RouteInfo } from './types';
 
 type CreditRatings = { creditors?: LoadCreditRating[] };
 
@@ -33,12 +34,13 @@ export const loadInfoEffects = ({ clients: { loads } }: Services) => [
   ),
   answer(
     actions.fetchRateCheck,
-    ({ loadID }, state) => loads.fetchRateCheck$(loadID, currentFlowID(state)),
+    ({ loadID }, state) => loads.fetchRateCheck$<RateCheckResult | undefined>(loadID, currentFlowID(state)),
     actions.loadRateCheckFetched,
   ),
   answer(
     actions.fetchLoadFuelPrice,
-    (asked, state) => loads.fetchFuelPrice$(asked.state, asked.country, currentFlowID(state)),
+    (asked, state) =>
+      loads.fetchFuelPrice$<FuelPrice | undefined>(asked.state, asked.country, currentFlowID(state)),
     actions.fuelPriceFetched,
   ),
   answer(

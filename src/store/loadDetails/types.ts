@@ -3,6 +3,7 @@ import type { ActionResponse } from '@/store/core/actions';
 import type { FinishedOutcome } from '@/store/core/outcome';
 import type { Load } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import type { RateCheckResult } from '@/util/rateCheck/types';
 
 /** Where the details of a load lie, by the kind of list that opened it. */
 export type LoadDetailsKey = 'loadDetails' | 'loadDetailsBackhauls' | 'loadDetailsCompanySearch';
@@ -62,6 +63,9 @@ export type RouteInfo = {
   toll?: number;
 };
 
+/** Dollars a gallon. */
+export type FuelPrice = { price?: number };
+
 export type LoadCreditRating = {
   creditor?: string;
   logo?: { max?: string };
@@ -96,8 +100,8 @@ export type LoadInfoEntry = {
   routeInfo?: RouteInfo;
   /** Empty when nobody rates the poster. */
   creditRatings?: LoadCreditRating[];
-  rateCheck?: ActionResponse;
-  fuelPrice?: ActionResponse;
+  rateCheck?: ActionResponse<RateCheckResult | undefined>;
+  fuelPrice?: ActionResponse<FuelPrice | undefined>;
   sharedLoadMessage?: SharedLoad;
   loadSharingError?: ApiError;
   /** Absent while an e-mail is on its way. */

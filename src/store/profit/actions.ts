@@ -1,4 +1,5 @@
 import { action } from '@/store/core/actions';
+import type { TripSeeds } from '@/util/profit/seeds';
 
 /** What an input reports, laid over what its field holds. */
 export type FieldChange = { value?: string; isValid?: boolean; errors?: string[]; default?: string };
@@ -28,15 +29,6 @@ export const setIsFuelDiscounted = action('SET_IS_FUEL_DISCOUNTED', (isDiscounte
 /** The user's MPG as the service keeps it; he may have typed another meanwhile. */
 export const seedMPG = action('SEED_MPG', (mpg: number) => ({ mpg }));
 
-/** What is known about a load's trip. Dollars and miles. */
-export type TripSeeds = {
-  miles?: number;
-  /** For the whole trip. */
-  rate?: number;
-  ratePerMile?: number;
-  costPerGallon?: number;
-  tollCost?: number;
-};
 /** Fills what the user has not typed, and what Reset brings back. */
 export const seedTrip = action('SEED_TRIP', (seeds: TripSeeds) => ({ seeds }));
 

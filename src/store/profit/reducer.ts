@@ -10,6 +10,7 @@ import {
   type ProfitCalculatorState,
 } from '@/util/profit/calculator';
 import { textOfNumber } from '@/util/profit/numbers';
+import type { TripSeeds } from '@/util/profit/seeds';
 import {
   changeCostMile,
   changeCostPerGallon,
@@ -28,7 +29,6 @@ import {
   seedMPG,
   seedTrip,
   setIsFuelDiscounted,
-  type TripSeeds,
 } from './actions';
 
 type State = Draft<ProfitCalculatorState>;
