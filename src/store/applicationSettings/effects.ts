@@ -1,52 +1,42 @@
-import { ignoreElements, map, merge, mergeMap, type Observable, of } from 'rxjs';
-import { SettingsClient } from '@/network/clients/settingsClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
-import type { ActionOf } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
-import type { AppAction, Epic } from '@/store/core/types';
+import { ignoreElements, map, mergeMap, type Observable, of } from 'rxjs';
+import type { Services } from '@/network/services';
+import { answer, follow } from '@/store/core/effects';
+import type { AppAction } from '@/store/core/types';
 import {
-  ApplicationSettingsAction as Action,
+  applicationSettingsCheckFailed,
+  applicationSettingsLoadedFailure,
   applicationSettingsLoadedSuccess,
-  fetchTheme,
-  type updateAppThemeMethod,
+  applicationSettingsShouldRefresh,
+  applicationSettingsUpToDate,
+  getTheme,
+  updateAppThemeMethod,
 } from './actions';
 
-export const createApplicationSettingsEpic = (standardApiService: ApiFacade): Epic => {
-  const client = new SettingsClient(standardApiService);
-
+export const applicationSettingsEffects = ({ clients: { settings: client } }: Services) => {
   const loadDeviceSettings = (): Observable<AppAction> =>
     client
       .fetchDeviceSetting$('mq{truckTracking}')
       .pipe(
         map(result =>
-          result.success ? applicationSettingsLoadedSuccess(result.data) : { type: Action.LoadedFailure },
+          result.success ? applicationSettingsLoadedSuccess(result.data) : applicationSettingsLoadedFailure(),
         ),
       );
 
-  return (action$, state$) => {
-    const held = () => state$.value.applicationSettings.mqSettings;
-
-    /** The settings are heavy: they travel only when their hash has changed. */
-    const refreshDeviceSettings = () =>
-      client.fetchDeviceSetting$('mq{truckTracking{hash}}').pipe(
-        mergeMap(result => {
-          if (!result.success) return of({ type: Action.HashFailure });
-          const isUpToDate = result.data.mq?.truckTracking?.hash === held()?.truckTracking?.hash;
-          return isUpToDate ? of({ type: Action.HashUpToDate }) : loadDeviceSettings();
-        }),
-      );
-
-    return merge(
-      action$.pipe(
-        ofType(Action.ShouldRefresh),
-        mergeMap(() => (held() ? refreshDeviceSettings() : loadDeviceSettings())),
-      ),
-      action$.pipe(
-        ofType<ActionOf<typeof updateAppThemeMethod>>(Action.SetThemeMethod),
-        mergeMap(({ theme }) => client.setAppTheme$(theme)),
-        ignoreElements(),
-      ),
-      fetchTheme.createEpic$(action$, () => client.fetchAppTheme$()),
+  /** The settings are heavy: they travel only when their hash has changed. */
+  const refreshDeviceSettings = (heldHash?: string): Observable<AppAction> =>
+    client.fetchDeviceSetting$('mq{truckTracking{hash}}').pipe(
+      mergeMap(result => {
+        if (!result.success) return of(applicationSettingsCheckFailed());
+        const isUpToDate = result.data.mq?.truckTracking?.hash === heldHash;
+        return isUpToDate ? of(applicationSettingsUpToDate()) : loadDeviceSettings();
+      }),
     );
-  };
+
+  return [
+    follow(applicationSettingsShouldRefresh, (_, { applicationSettings: { mqSettings: held } }) =>
+      held ? refreshDeviceSettings(held.truckTracking?.hash) : loadDeviceSettings(),
+    ),
+    follow(updateAppThemeMethod, ({ theme }) => client.setAppTheme$(theme).pipe(ignoreElements())),
+    answer(getTheme, () => client.fetchAppTheme$(), getTheme.done),
+  ];
 };

@@ -1,10 +1,10 @@
 import type { Feature } from '@/store/core/types';
-import { createApplicationSettingsEpic } from './effects';
+import { applicationSettingsEffects } from './effects';
 import { applicationSettingsReducer } from './reducer';
 
 export const applicationSettings: Feature = {
   slices: { applicationSettings: applicationSettingsReducer },
-  effects: ({ standardApiService }) => [createApplicationSettingsEpic(standardApiService)],
+  effects: applicationSettingsEffects,
   persist: [
     {
       slice: 'applicationSettings',

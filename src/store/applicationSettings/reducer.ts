@@ -1,17 +1,21 @@
 import { AppState } from 'react-native';
-import type { ActionOf } from '@/store/core/actions';
-import { createMergedReducer } from '@/store/core/reducer';
+import { createReducer } from '@/store/core/reducer';
 import { AppTheme, AppThemeMethod } from '@/util/domain/application';
 import {
-  ApplicationSettingsAction as Action,
-  type applicationSettingsLoadedSuccess,
-  type applicationStateChanged,
-  fetchTheme,
-  type setIOSLocationPromptDismissSettings,
-  setThemeValidity,
-  type updateAppTheme,
-  type updateAppThemeMethod,
-  type updatePromptsState,
+  applicationSettingsCheckFailed,
+  applicationSettingsLoadedFailure,
+  applicationSettingsLoadedSuccess,
+  applicationSettingsShouldRefresh,
+  applicationSettingsUpToDate,
+  applicationStateChanged,
+  disclaimerAccepted,
+  getTheme,
+  initialLocationGiven,
+  setAppThemeLoaded,
+  setIOSLocationPromptDismissSettings,
+  updateAppTheme,
+  updateAppThemeMethod,
+  updatePromptsState,
 } from './actions';
 import type { ApplicationSettingsState } from './types';
 
@@ -42,61 +46,53 @@ const themeOf: Partial<Record<string, AppTheme>> = {
 const isThemeMethod = (value: unknown): value is AppThemeMethod =>
   Object.values<unknown>(AppThemeMethod).includes(value);
 
-export const applicationSettingsReducer = createMergedReducer<ApplicationSettingsState>(initialState(), [
-  {
-    [Action.DisclaimerAccepted]: state => {
-      state.didAcceptDisclaimer = true;
-    },
-    [Action.InitialLocationGiven]: state => {
-      state.hasEnteredInitialLocation = true;
-    },
-    [Action.ShouldRefresh]: state => {
-      state.didLoadSettings = false;
-    },
-    [Action.LoadedSuccess]: (state, { payload }: ActionOf<typeof applicationSettingsLoadedSuccess>) => {
-      state.mqSettings = payload;
-      state.didLoadSettings = true;
-    },
-    [Action.LoadedFailure]: state => {
-      state.mqSettings = undefined;
-      state.didLoadSettings = false;
-    },
-    [Action.HashUpToDate]: state => {
-      state.didLoadSettings = true;
-    },
-    [Action.HashFailure]: state => {
-      state.didLoadSettings = true;
-    },
-    [Action.StateChanged]: (state, { payload }: ActionOf<typeof applicationStateChanged>) => {
-      state.isApplicationActive = payload === 'active';
-    },
-    [Action.SetTheme]: (state, { theme }: ActionOf<typeof updateAppTheme>) => {
-      state.theme = theme;
-    },
-    [Action.SetThemeMethod]: (state, { theme }: ActionOf<typeof updateAppThemeMethod>) => {
-      state.selectedThemeMethod = theme;
-    },
-    [Action.UpdatePrompts]: (state, { update }: ActionOf<typeof updatePromptsState>) => {
-      Object.assign(state.prompts, update);
-    },
-    [Action.UpdateLocationPrompts]: (
-      state,
-      { type: _, ...fields }: ActionOf<typeof setIOSLocationPromptDismissSettings>,
-    ) => {
-      Object.assign(state.locationPrompt, fields);
-    },
-  },
-  fetchTheme.initiateCase(state => {
+export const applicationSettingsReducer = createReducer<ApplicationSettingsState>(initialState(), on => {
+  on(disclaimerAccepted, state => {
+    state.didAcceptDisclaimer = true;
+  });
+  on(initialLocationGiven, state => {
+    state.hasEnteredInitialLocation = true;
+  });
+  on(applicationSettingsShouldRefresh, state => {
+    state.didLoadSettings = false;
+  });
+  on(applicationSettingsLoadedSuccess, (state, { payload }) => {
+    state.mqSettings = payload;
+    state.didLoadSettings = true;
+  });
+  on(applicationSettingsLoadedFailure, state => {
+    state.mqSettings = undefined;
+    state.didLoadSettings = false;
+  });
+  on([applicationSettingsUpToDate, applicationSettingsCheckFailed], state => {
+    state.didLoadSettings = true;
+  });
+  on(applicationStateChanged, (state, { payload }) => {
+    state.isApplicationActive = payload === 'active';
+  });
+  on(updateAppTheme, (state, { theme }) => {
+    state.theme = theme;
+  });
+  on(updateAppThemeMethod, (state, { theme }) => {
+    state.selectedThemeMethod = theme;
+  });
+  on(updatePromptsState, (state, { update }) => {
+    Object.assign(state.prompts, update);
+  });
+  on(setIOSLocationPromptDismissSettings, (state, { type: _, ...fields }) => {
+    Object.assign(state.locationPrompt, fields);
+  });
+  on(getTheme, state => {
     state.isThemeLoaded = false;
-  }),
-  setThemeValidity.initiateCase((state, { data }) => {
+  });
+  on(setAppThemeLoaded, (state, { data }) => {
     state.isThemeLoaded = data.isThemeLoading;
-  }),
-  fetchTheme.completeCase((state, { response }) => {
+  });
+  on(getTheme.done, (state, { response }) => {
     state.isThemeLoaded = true;
     const method = response.success && response.payload?.mainTheme;
     if (!isThemeMethod(method)) return;
     state.selectedThemeMethod = method;
     state.theme = themeOf[method] ?? state.theme;
-  }),
-]);
+  });
+});

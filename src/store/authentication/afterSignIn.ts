@@ -4,7 +4,7 @@ import { loginFulfilled, startupLoginFulfilled } from './actions';
 
 /** What a feature does as soon as a user is signed in, by hand or at start: one of its effects. */
 export const afterSignIn = (makeActions: () => readonly AppAction[]) =>
-  follow<AppAction>(
+  follow(
     [loginFulfilled, startupLoginFulfilled],
     (_, { authentication }) => authentication.isLoggedIn && makeActions(),
   );

@@ -99,7 +99,7 @@ export const authenticationEffects = ({
     );
 
   return [
-    answer<SignIn, SignInAnswer>([loginUser, externalLogin], signIn$, loginFulfilled, switchMap),
+    answer([loginUser, externalLogin], signIn$, loginFulfilled, switchMap),
     follow(checkLogin, checkStoredSignIn$, switchMap),
     follow(invalidateLogin, () => {
       const token = tokenRefresher.clearTokens();

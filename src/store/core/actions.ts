@@ -21,12 +21,17 @@ export type ActionOf<Creator extends (...args: never[]) => AppAction> = ReturnTy
 export const toActionResponse = <T>(result: ApiResult<T>): ActionResponse<T> =>
   result.success ? { success: true, payload: result.data } : { success: false, error: result };
 
+/** Says how a creator looks that carries what `Carry` makes of its arguments. */
+type Carrying<Carry> = Carry extends (...args: infer Args extends unknown[]) => infer Carried
+  ? ActionCreator<Args, { type: string } & Carried>
+  : never;
+
 /** `const saveTruck = action('SAVE_TRUCK', (truck: Truck) => ({ truck }))` */
-export const action = <Args extends unknown[] = [], Carried extends object = object>(
-  type: string,
-  carry?: (...args: Args) => Carried,
-): ActionCreator<Args, { type: string } & Carried> =>
-  Object.assign((...args: Args) => ({ ...(carry?.(...args) as Carried), type }), { type });
+export const action = <Carry = () => object>(type: string, carry?: Carry): Carrying<Carry> => {
+  const carried = carry as ((...args: unknown[]) => object) | undefined;
+  const create = (...args: unknown[]) => ({ ...carried?.(...args), type });
+  return Object.assign(create, { type }) as unknown as Carrying<Carry>;
+};
 
 /**
  * The two actions around one call of the service: the creator itself asks, its `done` brings the outcome.

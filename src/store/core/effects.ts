@@ -14,10 +14,9 @@ import { type ActionCreator, type ActionResponse, toActionResponse } from './act
 import { ofType } from './streams';
 import type { AppAction, Epic, RootState } from './types';
 
-type Creators<A extends AppAction> = ActionCreator<never[], A> | readonly ActionCreator<never[], A>[];
 type Actions = AppAction | readonly AppAction[];
 
-const typesOf = (creators: Creators<AppAction>) =>
+const typesOf = (creators: ActionCreator | readonly ActionCreator[]) =>
   ('type' in creators ? [creators] : creators).map(({ type }) => type);
 
 const asList = (actions: Actions): readonly AppAction[] =>
@@ -42,16 +41,21 @@ export const afterQuiet =
  * `done` also gets the action that asked and the state of that time, so that the outcome can name what it belongs to.
  */
 export const answer =
-  <A extends AppAction, T>(
-    ask: Creators<A>,
-    call: (asked: A, state: RootState) => ApiResult$<T>,
-    done: (response: ActionResponse<T>, asked: A, result: ApiResult<T>, state: RootState) => Actions,
+  <C extends ActionCreator, T>(
+    ask: C | readonly C[],
+    call: (asked: ReturnType<C>, state: RootState) => ApiResult$<T>,
+    done: (
+      response: ActionResponse<T>,
+      asked: ReturnType<C>,
+      result: ApiResult<T>,
+      state: RootState,
+    ) => Actions,
     order: Order = mergeMap,
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
-      ofType<A>(...typesOf(ask)),
-      order((asked: A) => {
+      ofType<ReturnType<C>>(...typesOf(ask)),
+      order((asked: ReturnType<C>) => {
         const state = state$.value;
         return call(asked, state).pipe(
           mergeMap(result => asList(done(toActionResponse(result), asked, result, state))),
@@ -61,15 +65,15 @@ export const answer =
 
 /** Lets only some of these actions reach an effect: `onlyIf(truckSaved, ({ response }) => response.success, effect)`. */
 export const onlyIf =
-  <A extends AppAction>(
-    triggers: Creators<A>,
-    isWanted: (action: A, state: RootState) => boolean,
+  <C extends ActionCreator>(
+    triggers: C | readonly C[],
+    isWanted: (action: ReturnType<C>, state: RootState) => boolean,
     effect: Epic,
   ): Epic =>
   (action$, state$) =>
     effect(
       action$.pipe(
-        ofType<A>(...typesOf(triggers)),
+        ofType<ReturnType<C>>(...typesOf(triggers)),
         filter(action => isWanted(action, state$.value)),
       ),
       state$,
@@ -77,15 +81,18 @@ export const onlyIf =
 
 /** What else happens on an action: `follow(truckSaved, ({ response }) => response.success && fetchTrucks())`. */
 export const follow =
-  <A extends AppAction>(
-    trigger: Creators<A>,
-    next: (action: A, state: RootState) => Actions | Observable<AppAction> | false | undefined | void,
+  <C extends ActionCreator>(
+    trigger: C | readonly C[],
+    next: (
+      action: ReturnType<C>,
+      state: RootState,
+    ) => Actions | Observable<AppAction> | false | undefined | void,
     order: Order = mergeMap,
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
-      ofType<A>(...typesOf(trigger)),
-      order((action: A) => {
+      ofType<ReturnType<C>>(...typesOf(trigger)),
+      order((action: ReturnType<C>) => {
         const result = next(action, state$.value);
         if (!result) return [];
         return 'subscribe' in result ? from(result as Observable<AppAction>) : asList(result as Actions);

@@ -8,10 +8,10 @@ setAutoFreeze(process.env.NODE_ENV === 'test');
 /** Edits the working copy and returns nothing, or returns a whole new state; never both. */
 export type Case<S, A> = (state: Draft<S>, action: A) => S | void;
 
-type Kind<A> = { readonly type: string } & ((...args: never[]) => A);
+type Kind = { readonly type: string } & ((...args: never[]) => AppAction);
 
 /** `on(saveTruck, (state, { truck }) => { ... })`; several creators may share a case. */
-export type On<S> = <A extends AppAction>(creators: Kind<A> | readonly Kind<A>[], reduce: Case<S, A>) => void;
+export type On<S> = <K extends Kind>(creators: K | readonly K[], reduce: Case<S, ReturnType<K>>) => void;
 
 /** What a slice does on its actions. Of two cases for one action the later one counts. */
 export type Cases<S> = (on: On<S>) => void;
@@ -31,9 +31,9 @@ const collect = <S>(cases: Cases<S>) => {
  */
 export const createFieldsReducer = <S extends object>(
   cases: (
-    on: <A extends AppAction>(
-      creators: Kind<A> | readonly Kind<A>[],
-      change: (state: S, action: A) => Partial<S> | undefined,
+    on: <K extends Kind>(
+      creators: K | readonly K[],
+      change: (state: S, action: ReturnType<K>) => Partial<S> | undefined,
     ) => void,
   ) => void,
 ) => {

@@ -1,8 +1,5 @@
-import { createAction, createApiAction } from '@/store/core/actions';
-
-export const deleteAccountAction = createApiAction('DELETE_ACCOUNT');
-export const deleteAccountResetAction = createAction('DELETE_ACCOUNT_RESET');
+import { action, apiAction } from '@/store/core/actions';
 
 /** Asks the service to delete the account; the user stays signed in. */
-export const deleteAccount = () => deleteAccountAction.fetchAction();
-export const resetAccountDeletion = () => deleteAccountResetAction.action();
+export const deleteAccount = apiAction('DELETE_ACCOUNT');
+export const resetAccountDeletion = action('DELETE_ACCOUNT_RESET');

@@ -1,10 +1,6 @@
-import type { ApiError } from '@/network/http/types';
+import type { Outcome } from '@/store/core/outcome';
 
-export type DeleteAccountState = {
-  isLoading: boolean;
-  isDeleteAccountRequestSent: boolean;
-  error?: ApiError;
-};
+export type DeleteAccountState = { requested?: Outcome };
 
 declare module '@/store/core/types' {
   interface RootState {

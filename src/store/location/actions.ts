@@ -1,44 +1,31 @@
+import { action } from '@/store/core/actions';
 import type { Geolocation, LocationPermissionStatus } from '@/util/domain/region';
 import type { LoadLocation } from '@/util/location/types';
 import type { LocationResponse } from './types';
 
-export enum LocationAction {
-  Fetch = 'FETCH_LOCATION',
-  Fetched = 'LOCATION_FETCHED',
-  FetchReverse = 'FETCH_REVERSE_GEOLOCATION',
-  ReverseFetched = 'REVERSE_GEOLOCATION_FETCHED',
-  UpdatePermission = 'UPDATE_LOCATION_PERMISSION_STATUS',
-  Watch = 'WATCH_LOCATION',
-  StopWatch = 'STOP_WATCH_LOCATION',
-  Updated = 'LOCATION_UPDATED',
-}
-
 /** The position, once. Asks the user for his permission when he has not decided yet. */
-export const fetchLocation = () => ({ type: LocationAction.Fetch });
-
-export const locationFetched = (response: LocationResponse<Geolocation>) => ({
-  type: LocationAction.Fetched,
+export const fetchLocation = action('FETCH_LOCATION');
+export const locationFetched = action('LOCATION_FETCHED', (response: LocationResponse<Geolocation>) => ({
   response,
-});
+}));
 
 /** The position with its city and state. */
-export const fetchReverseGeolocation = () => ({ type: LocationAction.FetchReverse });
+export const fetchReverseGeolocation = action('FETCH_REVERSE_GEOLOCATION');
+export const reverseGeolocationFetched = action(
+  'REVERSE_GEOLOCATION_FETCHED',
+  (response: LocationResponse<LoadLocation>) => ({ response }),
+);
 
-export const reverseGeolocationFetched = (response: LocationResponse<LoadLocation>) => ({
-  type: LocationAction.ReverseFetched,
+export const updateLocationPermissionStatus = action(
+  'UPDATE_LOCATION_PERMISSION_STATUS',
+  (permissionStatus: LocationPermissionStatus, isLocationServicesDisabled: boolean) => ({
+    permissionStatus,
+    isLocationServicesDisabled,
+  }),
+);
+
+export const watchLocation = action('WATCH_LOCATION');
+export const stopWatchLocation = action('STOP_WATCH_LOCATION');
+export const locationUpdated = action('LOCATION_UPDATED', (response: LocationResponse<Geolocation>) => ({
   response,
-});
-
-export const updateLocationPermissionStatus = (
-  permissionStatus: LocationPermissionStatus,
-  isLocationServicesDisabled: boolean,
-) => ({ type: LocationAction.UpdatePermission, permissionStatus, isLocationServicesDisabled });
-
-export const watchLocation = () => ({ type: LocationAction.Watch });
-
-export const stopWatchLocation = () => ({ type: LocationAction.StopWatch });
-
-export const locationUpdated = (response: LocationResponse<Geolocation>) => ({
-  type: LocationAction.Updated,
-  response,
-});
+}));

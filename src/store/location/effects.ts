@@ -1,20 +1,22 @@
-import { concatMap, EMPTY, map, merge, mergeMap, type Observable, of, switchMap, timer } from 'rxjs';
-import { GeocodingClient } from '@/network/clients/geocodingClient';
-import type { ApiFacade } from '@/network/http/apiFacade';
+import { concatMap, map, mergeMap, type Observable, of, switchMap, timer } from 'rxjs';
 import { ApiError } from '@/network/http/types';
+import type { Services } from '@/network/services';
 import { Device } from '@/platform/device';
 import { type PermissionAnswer, PositionErrorCode, type PositionResult } from '@/platform/position.types';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { ofType } from '@/store/core/streams';
+import { follow } from '@/store/core/effects';
 import type { AppAction, Epic } from '@/store/core/types';
 import type { Geolocation } from '@/util/domain/region';
 import { loadGeolocationFrom } from '@/util/location/convert';
 import type { LoadLocation } from '@/util/location/types';
 import {
-  LocationAction as Action,
+  fetchLocation,
+  fetchReverseGeolocation,
   locationFetched,
   locationUpdated,
   reverseGeolocationFetched,
+  stopWatchLocation,
+  watchLocation,
 } from './actions';
 import { LocationManager } from './locationManager';
 import type { LocationResponse } from './types';
@@ -40,12 +42,10 @@ const isUsable = ({ latitude, longitude }: Geolocation) => Boolean(latitude && l
 const warn = (text: string, metadata: object) =>
   reportError(new Error(text), metadata, ErrorReportSeverity.Warning);
 
-export const createLocationEpic$ = (
-  api: ApiFacade,
+export const locationEffects = (
+  { clients: { geocoding } }: Services,
   manager: typeof LocationManager = LocationManager,
-): Epic => {
-  const geocoding = new GeocodingClient(api);
-
+): readonly Epic[] => {
   /** A receiver that has just woken up often needs longer than one attempt. */
   const takeFix$ = () =>
     manager
@@ -80,21 +80,23 @@ export const createLocationEpic$ = (
   };
 
   const fetch$ = ({ type }: AppAction): Observable<AppAction> =>
-    type === Action.Fetch
+    type === fetchLocation.type
       ? locate$().pipe(map(locationFetched))
       : locate$().pipe(
           mergeMap(located => (located.success ? placeAt$(located.payload) : of(located))),
           map(reverseGeolocationFetched),
         );
 
-  return action$ =>
-    merge(
-      // One at a time: the user is asked once, and each answer belongs to its own request.
-      action$.pipe(ofType(Action.Fetch, Action.FetchReverse), concatMap(fetch$)),
-      action$.pipe(
-        ofType(Action.Watch, Action.StopWatch),
-        switchMap(({ type }) => (type === Action.Watch ? manager.watchPosition$() : EMPTY)),
-        map(result => locationUpdated(responseOf(result))),
-      ),
-    );
+  return [
+    // One at a time: the user is asked once, and each answer belongs to its own request.
+    follow([fetchLocation, fetchReverseGeolocation], fetch$, concatMap),
+    follow(
+      [watchLocation, stopWatchLocation],
+      ({ type }) =>
+        type === watchLocation.type
+          ? manager.watchPosition$().pipe(map(result => locationUpdated(responseOf(result))))
+          : undefined,
+      switchMap,
+    ),
+  ];
 };

@@ -5,7 +5,7 @@ import { createTestStore } from '@/store/testStore';
 import { LocationPermissionStatus as Status } from '@/util/domain/region';
 import { location } from '.';
 import { fetchLocation, fetchReverseGeolocation, stopWatchLocation, watchLocation } from './actions';
-import { createLocationEpic$ } from './effects';
+import { locationEffects } from './effects';
 import { areServicesDisabledAfter, permissionAfter, wayToShare } from './permission';
 import { WatchStatus } from './types';
 
@@ -31,9 +31,7 @@ const setUp = ({
   };
   const feature = {
     ...location,
-    effects: ({ standardApiService }: Parameters<NonNullable<typeof location.effects>>[0]) => [
-      createLocationEpic$(standardApiService, manager),
-    ],
+    effects: (services: Parameters<typeof locationEffects>[0]) => locationEffects(services, manager),
   };
   const { store, requests } = createTestStore([feature], place);
   return { dispatch: store.dispatch, state: () => store.getState().location, requests, left };
@@ -140,7 +138,7 @@ test('A watch follows the position over failures until it is stopped', () => {
   expect(state()).toMatchObject({ watchStatus: WatchStatus.Watching, location: dallas });
   dispatch(stopWatchLocation());
   expect(updates$.observed).toBe(false);
-  expect(state().watchStatus).toBe(WatchStatus.Stoped);
+  expect(state().watchStatus).toBe(WatchStatus.Stopped);
 });
 
 test.each([

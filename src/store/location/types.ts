@@ -6,7 +6,7 @@ export enum WatchStatus {
   /** Asked for, without a position yet. */
   InProgress = 'InProgress',
   Watching = 'Watching',
-  Stoped = 'Stoped',
+  Stopped = 'Stopped',
 }
 
 /** The cause of a failure is what the device said. */

@@ -10,7 +10,7 @@ import type {
 } from './types';
 
 /** With `forceRefresh` under a new token, which knows of changes to the account. */
-export const fetchUserSettings = action('FETCH_USER_SETTINGS', (forceRefresh: boolean = false) => ({
+export const fetchUserSettings = action('FETCH_USER_SETTINGS', (forceRefresh = false) => ({
   forceRefresh,
 }));
 export const userSettingsFetched = action(
@@ -23,7 +23,7 @@ export const updateWizardSettings = action('UPDATE_USER_SETTINGS', (settings: Us
   settings,
 }));
 
-export const fetchAlertSettings = action('FETCH_ALERT_SETTINGS', (forceRefresh: boolean = false) => ({
+export const fetchAlertSettings = action('FETCH_ALERT_SETTINGS', (forceRefresh = false) => ({
   forceRefresh,
 }));
 export const alertSettingsFetched = action(

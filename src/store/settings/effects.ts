@@ -1,10 +1,8 @@
 import { concatMap, switchMap } from 'rxjs';
 import type { ApiResult } from '@/network/http/types';
 import type { Services } from '@/network/services';
-import type { ActionCreator } from '@/store/core/actions';
 import { answer } from '@/store/core/effects';
 import { keepLastAnswer } from '@/store/core/lastAnswer';
-import type { AppAction } from '@/store/core/types';
 import {
   alertSettingsFetched,
   fetchAlertSettings,
@@ -41,12 +39,6 @@ const locatorSettingsOf = (result: LocatorAnswer, known?: TruckLocatorSettings):
   return { ...settings, recordOnServer: known?.recordOnServer ?? false };
 };
 
-type RoutesRequest = AppAction & { settings?: RoutesSettingsRecord; key?: string };
-const routesRequests: readonly ActionCreator<never[], RoutesRequest>[] = [
-  fetchRoutesSettings,
-  updateRoutesSettings,
-];
-
 export const settingsEffects = ({ clients: { settings: client } }: Services) => [
   answer(
     fetchUserSettings,
@@ -61,12 +53,12 @@ export const settingsEffects = ({ clients: { settings: client } }: Services) => 
     switchMap,
   ),
   answer(
-    routesRequests,
-    ({ settings }) =>
-      settings
-        ? client.updateRoutesSettings$<RoutesSettingsRecord>(settings)
+    [fetchRoutesSettings, updateRoutesSettings],
+    asked =>
+      'settings' in asked
+        ? client.updateRoutesSettings$<RoutesSettingsRecord>(asked.settings)
         : client.fetchRoutesSettings$<RoutesSettingsRecord>(),
-    routesSettingsFetched,
+    (response, asked) => routesSettingsFetched(response, 'settings' in asked ? asked : {}),
     // In order: a value read before a change must not take its place.
     concatMap,
   ),

@@ -1,69 +1,44 @@
 import type { VersionAnswer } from '@/network/clients/mobileStateClient';
-import type { ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
 import type { ApplicationStatusState, StartupNotification } from './types';
 
-export enum StatusAction {
-  CheckVersion = 'APPLICATION_CHECK_VERSION',
-  VersionChecked = 'APPLICATION_VERSION_CHECKED',
-  ServerDown = 'SERVER_DOWN',
-  SendNotificationStatus = 'SEND_NOTIFICATION_STATUS_TO_SERVER',
-  NotificationStatusSent = 'UPDATE_NOTIFICATION_STATUS_RESPONSE',
-  SendLocationStatus = 'SEND_LOCATION_STATUS_TO_SERVER',
-  GetLocationStatus = 'GET_LOCATIONS_STATUS_FROM_SERVER',
-  LocationStatusFetched = 'LOCATION_STATUS_FETCHED',
-  SaveDevice = 'SAVE_DEVICE',
-  SaveToken = 'SAVE_NOTIFICATION_TOKEN',
-  UpdateNotificationPermission = 'UPDATE_NOTIFICATION_PERMISSION',
-  SetVerifiedLoginEmail = 'SET_VERIFIED_LOGIN_EMAIL',
-  ClearVerifiedLoginEmail = 'CLEAR_VERIFIED_LOGIN_EMAIL',
-  SetStartupNotification = 'SET_STARTUP_NOTIFICATION',
-  ClearStartupNotification = 'CLEAR_STARTUP_NOTIFICATION',
-  ClearNewVersion = 'CLEAR_NEW_VERSION_AVAILABLE',
-  PostLoginTasksComplete = 'SET_POST_LOGIN_TASKS_COMPLETE',
-}
+export const checkApplicationVersion = action('APPLICATION_CHECK_VERSION');
+export const applicationVersionChecked = action(
+  'APPLICATION_VERSION_CHECKED',
+  (response: ActionResponse<VersionAnswer | undefined>) => ({ response, time: Date.now() }),
+);
 
-export const checkApplicationVersion = () => ({ type: StatusAction.CheckVersion });
+export const setServerStatusDown = action('SERVER_DOWN');
 
-export const applicationVersionChecked = (response: ActionResponse<VersionAnswer | undefined>) => ({
-  type: StatusAction.VersionChecked,
+export const sendNotificationStatusToServer = action('SEND_NOTIFICATION_STATUS_TO_SERVER');
+export const notificationStatusSent = action(
+  'UPDATE_NOTIFICATION_STATUS_RESPONSE',
+  (response: ActionResponse) => ({ response }),
+);
+
+export const sendLocationStatusToServer = action('SEND_LOCATION_STATUS_TO_SERVER');
+export const getLocationsStatus = action('GET_LOCATIONS_STATUS_FROM_SERVER');
+export const locationStatusFetched = action('LOCATION_STATUS_FETCHED', (response: ActionResponse) => ({
   response,
-});
+}));
 
-export const setServerStatusDown = () => ({ type: StatusAction.ServerDown });
-
-export const sendNotificationStatusToServer = () => ({ type: StatusAction.SendNotificationStatus });
-
-export const sendLocationStatusToServer = () => ({ type: StatusAction.SendLocationStatus });
-
-export const getLocationsStatus = () => ({ type: StatusAction.GetLocationStatus });
-
-export const saveDevice = (device: ApplicationStatusState['device']) => ({
-  type: StatusAction.SaveDevice,
-  device,
-});
-
+export const saveDevice = action('SAVE_DEVICE', (device: ApplicationStatusState['device']) => ({ device }));
 /** The address that push notifications are sent to. */
-export const saveIdToken = (token: string | undefined) => ({ type: StatusAction.SaveToken, token });
+export const saveIdToken = action('SAVE_NOTIFICATION_TOKEN', (token: string | undefined) => ({ token }));
+export const updateNotificationPermission = action(
+  'UPDATE_NOTIFICATION_PERMISSION',
+  (hasNotificationPermission: boolean) => ({ hasNotificationPermission }),
+);
 
-export const updateNotificationPermission = (hasNotificationPermission: boolean) => ({
-  type: StatusAction.UpdateNotificationPermission,
-  hasNotificationPermission,
-});
+export const setVerifiedLoginEmail = action('SET_VERIFIED_LOGIN_EMAIL', (email: string) => ({ email }));
+export const clearVerifiedLoginEmail = action('CLEAR_VERIFIED_LOGIN_EMAIL');
 
-export const setVerifiedLoginEmail = (email: string) => ({
-  type: StatusAction.SetVerifiedLoginEmail,
-  email,
-});
+export const setStartupNotification = action(
+  'SET_STARTUP_NOTIFICATION',
+  (startupNotification: StartupNotification) => ({ startupNotification }),
+);
+export const clearStartupNotification = action('CLEAR_STARTUP_NOTIFICATION');
 
-export const clearVerifiedLoginEmail = () => ({ type: StatusAction.ClearVerifiedLoginEmail });
+export const clearIsNewVersionAvailable = action('CLEAR_NEW_VERSION_AVAILABLE');
 
-export const setStartupNotification = (startupNotification: StartupNotification) => ({
-  type: StatusAction.SetStartupNotification,
-  startupNotification,
-});
-
-export const clearStartupNotification = () => ({ type: StatusAction.ClearStartupNotification });
-
-export const clearIsNewVersionAvailable = () => ({ type: StatusAction.ClearNewVersion });
-
-export const setPostLoginTasksAsComplete = () => ({ type: StatusAction.PostLoginTasksComplete });
+export const setPostLoginTasksAsComplete = action('SET_POST_LOGIN_TASKS_COMPLETE');

@@ -1,11 +1,10 @@
 import type { Feature } from '@/store/core/types';
-import { createApplicationStatusEpic } from './effects';
+import { statusEffects } from './effects';
 import { applicationStatusReducer, initialState } from './reducer';
 
 export const status: Feature = {
   slices: { status: applicationStatusReducer },
-  effects: ({ rawApiService, standardApiService }) =>
-    createApplicationStatusEpic(rawApiService, standardApiService),
+  effects: statusEffects,
   // A link for another account signs the present user out, and then signs in.
   afterSignOut: { status: ({ verifiedLoginEmail }) => ({ ...initialState, verifiedLoginEmail }) },
 };

@@ -1,17 +1,21 @@
 import type { Draft } from 'immer';
 import { VersionStatus } from '@/network/clients/mobileStateClient';
 import { Device } from '@/platform/device';
-import type { ActionOf } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
-import { now, readDate } from '@/util/date/dateTime';
+import { readDate } from '@/util/date/dateTime';
 import {
-  type applicationVersionChecked,
-  type saveDevice,
-  type saveIdToken,
-  type setStartupNotification,
-  type setVerifiedLoginEmail,
-  StatusAction as Action,
-  type updateNotificationPermission,
+  applicationVersionChecked,
+  checkApplicationVersion,
+  clearIsNewVersionAvailable,
+  clearStartupNotification,
+  clearVerifiedLoginEmail,
+  saveDevice,
+  saveIdToken,
+  setPostLoginTasksAsComplete,
+  setServerStatusDown,
+  setStartupNotification,
+  setVerifiedLoginEmail,
+  updateNotificationPermission,
 } from './actions';
 import type { ApplicationStatusState } from './types';
 
@@ -26,20 +30,20 @@ export const initialState: ApplicationStatusState = {
 };
 
 /** An update that need not be made is offered once a day. */
-const offerUpdate = (state: Draft<ApplicationStatusState>, link?: string) => {
+const offerUpdate = (state: Draft<ApplicationStatusState>, time: number, link?: string) => {
   const { dateOfPrompt } = state;
   state.isNewVersionAvailable =
-    dateOfPrompt === undefined || !readDate(dateOfPrompt).add(1, 'day').isAfter(now());
+    dateOfPrompt === undefined || !readDate(dateOfPrompt).add(1, 'day').isAfter(time);
   if (!state.isNewVersionAvailable) return;
-  state.dateOfPrompt = Date.now();
+  state.dateOfPrompt = time;
   state.updateLink = link;
 };
 
-export const applicationStatusReducer = createReducer<ApplicationStatusState>(initialState, {
-  [Action.CheckVersion]: state => {
+export const applicationStatusReducer = createReducer<ApplicationStatusState>(initialState, on => {
+  on(checkApplicationVersion, state => {
     state.isCheckingVersion = true;
-  },
-  [Action.VersionChecked]: (state, { response }: ActionOf<typeof applicationVersionChecked>) => {
+  });
+  on(applicationVersionChecked, (state, { response, time }) => {
     state.isCheckingVersion = false;
     state.isServerDown = !response.success && response.error.httpStatus === 503;
     if (!response.success || !response.payload) return;
@@ -50,7 +54,7 @@ export const applicationStatusReducer = createReducer<ApplicationStatusState>(in
         state.isNewVersionAvailable = false;
         break;
       case VersionStatus.WARNING:
-        offerUpdate(state, updateLink);
+        offerUpdate(state, time, updateLink);
         break;
       case VersionStatus.UPDATE:
       case VersionStatus.UNSUPPORTED:
@@ -58,41 +62,35 @@ export const applicationStatusReducer = createReducer<ApplicationStatusState>(in
         state.updateLink = updateLink;
         break;
     }
-  },
-  [Action.ServerDown]: state => {
+  });
+  on(setServerStatusDown, state => {
     state.isServerDown = true;
-  },
-  [Action.SaveDevice]: (state, { device }: ActionOf<typeof saveDevice>) => {
+  });
+  on(saveDevice, (state, { device }) => {
     state.device = device;
-  },
-  [Action.SaveToken]: (state, { token }: ActionOf<typeof saveIdToken>) => {
+  });
+  on(saveIdToken, (state, { token }) => {
     state.device.token = token;
-  },
-  [Action.UpdateNotificationPermission]: (
-    state,
-    { hasNotificationPermission }: ActionOf<typeof updateNotificationPermission>,
-  ) => {
+  });
+  on(updateNotificationPermission, (state, { hasNotificationPermission }) => {
     state.hasNotificationPermission = hasNotificationPermission;
-  },
-  [Action.SetVerifiedLoginEmail]: (state, { email }: ActionOf<typeof setVerifiedLoginEmail>) => {
+  });
+  on(setVerifiedLoginEmail, (state, { email }) => {
     state.verifiedLoginEmail = email;
-  },
-  [Action.ClearVerifiedLoginEmail]: state => {
+  });
+  on(clearVerifiedLoginEmail, state => {
     delete state.verifiedLoginEmail;
-  },
-  [Action.SetStartupNotification]: (
-    state,
-    { startupNotification }: ActionOf<typeof setStartupNotification>,
-  ) => {
+  });
+  on(setStartupNotification, (state, { startupNotification }) => {
     state.startupNotification = startupNotification;
-  },
-  [Action.ClearStartupNotification]: state => {
+  });
+  on(clearStartupNotification, state => {
     delete state.startupNotification;
-  },
-  [Action.ClearNewVersion]: state => {
+  });
+  on(clearIsNewVersionAvailable, state => {
     state.isNewVersionAvailable = false;
-  },
-  [Action.PostLoginTasksComplete]: state => {
+  });
+  on(setPostLoginTasksAsComplete, state => {
     state.hasCompletedPostLoginTasks = true;
-  },
+  });
 });

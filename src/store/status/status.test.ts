@@ -53,7 +53,7 @@ test('an update that can wait is offered once a day', () => {
   expect([0, 10, 25].map(offeredAfter)).toEqual([true, false, true]);
 });
 
-const unknownDevice = new ApiError(404, ApiErrorCode.PUSH_NOTIFCATION_TOKEN_NOT_FOUND);
+const unknownDevice = new ApiError(404, ApiErrorCode.PUSH_NOTIFICATION_TOKEN_NOT_FOUND);
 test.each([
   ['a known device', new ApiResponseSuccess(200), ['PUT']],
   ['an unknown device', unknownDevice, ['PUT', 'POST']],

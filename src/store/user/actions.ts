@@ -5,13 +5,10 @@ import type { UserProfile } from '@/util/domain/application';
 import type { MaintenanceMessage, UserInfo } from './types';
 
 /** Answered from the store when the profile is known, unless a refresh is forced. */
-export const fetchUser = action(
-  'FETCH_USER',
-  (redirectOnAuthentication: boolean = true, forceRefresh: boolean = false) => ({
-    redirectOnAuthentication,
-    forceRefresh,
-  }),
-);
+export const fetchUser = action('FETCH_USER', (redirectOnAuthentication = true, forceRefresh = false) => ({
+  redirectOnAuthentication,
+  forceRefresh,
+}));
 export const fetchUserFulfilled = action('FETCH_USER_FULFILLED', (profile: ActionResponse<UserProfile>) => ({
   profile,
 }));

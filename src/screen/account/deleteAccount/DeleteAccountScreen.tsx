@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextLink } from '@/component/signIn/TextLink';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -19,22 +19,23 @@ const texts = T.deleteAccountScreen;
 export const DeleteAccountScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { isLoading, isDeleteAccountRequestSent, error } = useSelector(state => state.deleteAccount);
+  const requested = useSelector(state => state.deleteAccount.requested);
+  const isLoading = requested?.isRunning ?? false;
   const [isConfirmed, setIsConfirmed] = useState(false);
 
   useEffect(() => {
     dispatch(resetAccountDeletion());
   }, [dispatch]);
 
-  useDidUpdate(() => {
-    if (isDeleteAccountRequestSent) navigatePush(navigation, NavigationRoutes.DeleteAccountResult);
-  }, [isDeleteAccountRequestSent]);
+  useOutcome(requested, undefined, ({ isSuccess }) => {
+    if (isSuccess) navigatePush(navigation, NavigationRoutes.DeleteAccountResult);
+  });
 
   const send = () => {
     if (!isLoading) dispatch(deleteAccount());
   };
 
-  if (error)
+  if (requested?.error)
     return (
       <FullScreenErrorMessage
         buttonLabel={t(T.login.tryAgain)}
