@@ -1,15 +1,13 @@
-import type { ShareContent } from './share.types';
+import type { ShareContent, ShareOutcome } from './share.types';
 
-/** The browser's own sheet where there is one, else the clipboard. Resolves to whether the text went anywhere. */
-export const share = async ({ title, message, url }: ShareContent): Promise<boolean> => {
-  if (typeof navigator.share !== 'function') {
-    await navigator.clipboard.writeText(url ? `${message}\n${url}` : message);
-    return true;
-  }
+export const share = async ({ title, message, url }: ShareContent): Promise<ShareOutcome> => {
+  if (typeof navigator.share !== 'function') return 'refused';
   try {
     await navigator.share({ title, text: message, url });
-    return true;
-  } catch {
-    return false;
+    return 'shared';
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'AbortError' ? 'dismissed' : 'refused';
   }
 };
+
+export const copyText = (text: string) => navigator.clipboard.writeText(text);

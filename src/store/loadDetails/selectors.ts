@@ -1,5 +1,5 @@
 import type { RootState } from '@/store/core/types';
-import type { LoadInfoEntry } from './types';
+import type { LoadInfoEntry, LoadInfoState } from './types';
 
 const defaults = {
   isLoadingBackhauls: false,
@@ -29,6 +29,13 @@ export const getLoadDetailsArchivingFlowID = (state: RootState, isBackhaul: bool
 
 export const currentFlowID = (state: RootState): string | undefined =>
   getLoadDetailsArchivingFlowID(state, state.loadInfo.isBackhaul);
+
+/** Fills a truck post for the way back with the first of the searches for it. */
+export const getPostTruckBackhaulInfo = ({ loadInfoMap }: LoadInfoState, loadID?: string) => {
+  const backhauls = loadID ? loadInfoMap[loadID]?.backhauls : undefined;
+  const query = backhauls?.success ? backhauls.payload?.[0]?.query : undefined;
+  return query ? { pickup: query.origin, dropoff: query.destination, pickupDates: query.pickupDates } : {};
+};
 
 /** Where no fuel price is known. */
 export const isStateUnavailableForFuelPrice = (state: string): boolean => state === 'YT' || state === 'NU';

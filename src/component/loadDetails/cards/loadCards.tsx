@@ -1,16 +1,51 @@
 import type { ComponentType } from 'react';
+import { convertLoadToCompanySearchRequest } from '@/store/companySearch/requests';
 import { type LoadCardProps, LoadInfoCardType, LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { BackhaulsAccordionCard } from './BackhaulsCard';
+import { CompanyAccordionCard } from './CompanyCard';
+import { CompanySearchAccordionCard } from './CompanySearchCard';
+import { CreditRatingAccordionCard } from './CreditRatingCard';
+import { LoadDetailsGeneralInfoCard } from './GeneralInfoCard';
+import { LoadDetailsMoreInfoCard } from './MoreInfoCard';
+import { NoteCard } from './NoteCard';
+import { MapsRouteAccordionCard } from './RouteMapCard';
+import { DocumentStepperAccordionCard } from './StatusCard';
 
-export type LoadCard = {
+type LoadCard = {
   type: LoadInfoCardType;
   Card: ComponentType<LoadCardProps>;
-  /** Also drawn on the pages beside the one in view. */
-  isOnNeighbours?: boolean;
   isHiddenOn?: readonly LoadSearchDetailsType[];
 };
 
+const { Backhaul, CompanySearch } = LoadSearchDetailsType;
+
+const CompanyLoadsCard = ({ load, onCollapse }: LoadCardProps) => (
+  <CompanySearchAccordionCard
+    onCollapse={onCollapse}
+    searchRequest={convertLoadToCompanySearchRequest(load)}
+  />
+);
+
 /** The cards of a load's page from top to bottom, one line each; every feature draws its own. */
 export const loadCards: readonly LoadCard[] = [
-  // MAIN_CARD, MORE_INFO, DOCUMENT_STEPPER, DOCUMENTS, PROFIT_CALCULATOR, RATE_CHECK,
-  // BACKHAULS, COMPANY, CREDIT_RATING, COMPANY_SEARCH, MAP, NOTE
+  { type: LoadInfoCardType.MAIN_CARD, Card: LoadDetailsGeneralInfoCard },
+  { type: LoadInfoCardType.MORE_INFO, Card: LoadDetailsMoreInfoCard },
+  { type: LoadInfoCardType.DOCUMENT_STEPPER, Card: DocumentStepperAccordionCard },
+  // DOCUMENTS
+  // PROFIT_CALCULATOR
+  // RATE_CHECK
+  { type: LoadInfoCardType.BACKHAULS, Card: BackhaulsAccordionCard, isHiddenOn: [Backhaul] },
+  { type: LoadInfoCardType.COMPANY, Card: CompanyAccordionCard },
+  { type: LoadInfoCardType.CREDIT_RATING, Card: CreditRatingAccordionCard },
+  { type: LoadInfoCardType.COMPANY_SEARCH, Card: CompanyLoadsCard, isHiddenOn: [Backhaul, CompanySearch] },
+  { type: LoadInfoCardType.MAP, Card: MapsRouteAccordionCard },
+  { type: LoadInfoCardType.NOTE, Card: NoteCard },
 ];
+
+/** Pages beside the one in view show only what a swipe uncovers at first. */
+const CARDS_ON_NEIGHBOURS = 2;
+
+export const cardsOf = (screenType: LoadSearchDetailsType, isCurrentlyDisplaying: boolean) =>
+  (isCurrentlyDisplaying ? loadCards : loadCards.slice(0, CARDS_ON_NEIGHBOURS)).filter(
+    ({ isHiddenOn }) => !isHiddenOn?.includes(screenType),
+  );

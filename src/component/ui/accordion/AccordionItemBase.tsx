@@ -98,7 +98,9 @@ export const AccordionItemBase = ({
     status === AccordionInfoStatus.AVAILABLE ||
     (status === AccordionInfoStatus.UNAVAILABLE && hasContentWhenUnavailable);
   const canOpen = status === undefined || hasContent;
-  const isOpen = !isCollapsed && status !== AccordionInfoStatus.LOADING;
+  // A card with nothing inside is a link.
+  const hasBody = children != null;
+  const isOpen = hasBody && !isCollapsed && status !== AccordionInfoStatus.LOADING;
   const arrow = hasContent ? (isCollapsed ? DownCaretIcon : UpCaretIcon) : undefined;
   const rightIcon = rightIconSVG ?? arrow;
   const Title = isStateAccordion ? TextContent : TextContentBold;
@@ -112,7 +114,7 @@ export const AccordionItemBase = ({
     <>
       <Touchable
         accessibilityLabel={accessibilityLabel}
-        aria-expanded={canOpen ? isOpen : undefined}
+        aria-expanded={canOpen && hasBody ? isOpen : undefined}
         backgroundColor={isPressed ? ColorGroup.ACTIVE_GREEN : ColorGroup.BLACK_WHITE}
         disabled={!canOpen}
         onPress={toggle}
