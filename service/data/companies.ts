@@ -7,7 +7,7 @@ export type Broker = Company & {
   id: string;
   name: string;
   /** Texts as its loads show them. */
-  contacts: { name: string; phone: string; email: string }[];
+  contacts: { id: string; name: string; phone: string; email: string }[];
   credit: { score: number; daysToPay: number };
 };
 
@@ -71,9 +71,10 @@ const createBroker = (random: Random, index: number): Broker => {
     webSite: `https://www.${domain}`,
     isTia: random.chance(0.6),
     isOcfp: random.chance(0.4),
-    contacts: Array.from({ length: random.between(1, 4) }, () => {
+    contacts: Array.from({ length: random.between(1, 4) }, (_, place) => {
       const person = random.pick(people);
       return {
+        id: `${71_000 + index}-${place}`,
         name: person,
         phone: phoneNumber(random),
         email: `${person.toLowerCase().replace(/\W+/g, '.')}@${domain}`,

@@ -64,6 +64,25 @@ const authorityOf = ({ category }: Broker) => ({
   ],
 });
 
+/** The person at a broker whom the user writes with. */
+const brokerInfoOf = ({ world, params }: Call) => {
+  const broker = world.brokers.find(({ contacts }) => contacts.some(({ id }) => id === params.userId));
+  const person = broker?.contacts.find(({ id }) => id === params.userId);
+  if (!broker || !person) throw notFound('No such contact');
+  const [firstName, ...lastNames] = person.name.split(' ');
+  return {
+    companyName: broker.name,
+    firstName,
+    lastName: lastNames.join(' '),
+    phone: person.phone,
+    phoneExtension: person.id.endsWith('-1') ? '204' : undefined,
+    brokerAuthority: { status: authorityOf(broker).authorities[0]?.status },
+    companyCategory: broker.category,
+    docketNumber: broker.brokerMcNumber,
+    usdotNumber: broker.usdotNumber,
+  };
+};
+
 export const companies: Route[] = [
   get('/companies', ({ user }) => {
     if (!user.company) throw notFound('You have no company yet.', NO_COMPANY);
@@ -119,6 +138,12 @@ export const companies: Route[] = [
       transcredit: { score, averageDaysToPay: daysToPay },
       vavoravFunding: { score: score - 4, averageDaysToPay: daysToPay + 4 },
     };
+  }),
+  get('/contacts/:userId/brokerInfo', brokerInfoOf),
+  get('/contacts/:userId/carrierInfo', ({ world, params }) => {
+    const carrier = world.users.find(({ id }) => id === params.userId);
+    if (!carrier) throw notFound('No such contact');
+    return { companyName: carrier.company?.name };
   }),
   jsonPatch('/companies/:id/userdata', call => mark(call.user, brokerOf(call).id, call.body)),
   jsonPatch('/carriers/:id/feedbacks', ({ user, params, body }) => mark(user, params.id ?? '', body)),

@@ -1,4 +1,5 @@
 import { t, T } from '@/i18n/t';
+import { ContactInfoScreen } from '@/screen/companies/ContactInfoScreen';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -17,7 +18,10 @@ export const LoadDetailsNavigation = (): RouteTable => ({
   ),
   [NavigationRoutes.LoadDetailsConversationList]: themedScreenNoTitle(notThereYet),
   [NavigationRoutes.LoadDetailsConversation]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.ContactInfo]: themedScreen(notThereYet, t(T.common.conversations.contactInfo.title)),
+  [NavigationRoutes.ContactInfo]: themedScreen(
+    () => ContactInfoScreen,
+    t(T.common.conversations.contactInfo.title),
+  ),
   ...VavoravFundingNavigation(),
   [NavigationRoutes.LoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),
   [NavigationRoutes.StandaloneLoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),

@@ -4,6 +4,9 @@ import { DebugScreen } from '@/screen/shell/debug/DebugScreen';
 import { UnderDevelopmentScreen } from '@/screen/shell/debug/UnderDevelopmentScreen';
 import { DeleteAccountResultScreen } from '@/screen/account/deleteAccount/DeleteAccountResultScreen';
 import { DeleteAccountScreen } from '@/screen/account/deleteAccount/DeleteAccountScreen';
+import { CompaniesListScreen } from '@/screen/companies/CompaniesListScreen';
+import { CompaniesScreen } from '@/screen/companies/CompaniesScreen';
+import { CompanyInfoScreen } from '@/screen/companies/CompanyInfoScreen';
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
@@ -57,9 +60,9 @@ const MoreNavigation = (): RouteTable => ({
   ...CompanySearchNavigation(),
   ...CarrierToolsNavigation(),
   ...HomeLocationPickerNavigation(),
-  [NavigationRoutes.Companies]: themedScreen(notThereYet, t(T.routing.myCompanies)),
-  [NavigationRoutes.CompaniesList]: themedScreen(notThereYet, t(T.routing.myCompanies)),
-  [NavigationRoutes.CompanyInfo]: themedScreen(notThereYet, t(T.companyInfoScreen.header)),
+  [NavigationRoutes.Companies]: themedScreen(() => CompaniesScreen, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompaniesList]: themedScreen(() => CompaniesListScreen, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompanyInfo]: themedScreen(() => CompanyInfoScreen, t(T.companyInfoScreen.header)),
   [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
   [NavigationRoutes.ManageNotifications]: themedScreen(notThereYet, t(T.notifications.preferences.title)),
   [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),
