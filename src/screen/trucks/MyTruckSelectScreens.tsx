@@ -8,20 +8,20 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { displayToast } from '@/store/toast/actions';
 import { MyTruckSelect } from './MyTruckSelect';
 import { useHeaderAction } from './useHeaderAction';
 
 /** Fills the form's trailer type and sizes from one of the user's trucks. */
 const truckSelectFor =
-  ({ applyTruckFilters }: typeof loadSearchFormActions) =>
+  ({ form }: Search) =>
   () => {
     const dispatch = useDispatch();
     const navigation = useNavigation();
 
     const apply: SubmitTruck = truck => {
-      dispatch(applyTruckFilters(truck));
+      dispatch(form.actions.applyTruckFilters(truck));
       dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
       navigatePop(navigation);
     };
@@ -46,5 +46,5 @@ const truckSelectFor =
     );
   };
 
-export const MyTruckSelectScreen = truckSelectFor(loadSearchFormActions);
-export const MyTruckSelectCompanySearchScreen = truckSelectFor(companySearchFormActions);
+export const MyTruckSelectScreen = truckSelectFor(mainSearch);
+export const MyTruckSelectCompanySearchScreen = truckSelectFor(companyLoadSearch);

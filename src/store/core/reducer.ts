@@ -49,12 +49,7 @@ export const createFieldsReducer = <S extends object>(
   };
 };
 
-/** Cases by action type. `never` lets each case name the action it takes. */
-export type CaseMap<S> = Record<string, Case<S, never>>;
-
 export type SliceReducer<S> = (state: S | undefined, action: AppAction) => S;
-
-export const caseOf = <S, A>(type: string, reduce: Case<S, A>): CaseMap<S> => ({ [type]: reduce });
 
 const edit: <S>(state: S, recipe: (draft: Draft<S>) => S | void) => S = produce;
 
@@ -64,13 +59,10 @@ const edit: <S>(state: S, recipe: (draft: Draft<S>) => S | void) => S = produce;
  */
 export const createReducer = <S>(
   initialState: S,
-  cases: CaseMap<NoInfer<S>> | Cases<NoInfer<S>>,
+  cases: Cases<NoInfer<S>>,
   ...extraReducers: readonly ((state: S, action: AppAction) => S)[]
 ): SliceReducer<S> => {
-  const byType =
-    typeof cases === 'function'
-      ? collect<S>(cases as Cases<S>)
-      : new Map(Object.entries(cases) as [string, Case<S, AppAction>][]);
+  const byType = collect<S>(cases);
   return (state, action) => {
     const current = state ?? initialState;
     const reduce = byType.get(action.type);
@@ -83,10 +75,3 @@ export const createReducer = <S>(
     return state;
   };
 };
-
-/** Of two cases for one action type the later one counts. */
-export const createMergedReducer = <S>(
-  initialState: S,
-  caseMaps: readonly CaseMap<NoInfer<S>>[],
-  ...extraReducers: readonly ((state: S, action: AppAction) => S)[]
-): SliceReducer<S> => createReducer<S>(initialState, Object.assign({}, ...caseMaps), ...extraReducers);

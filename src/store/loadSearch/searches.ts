@@ -14,6 +14,7 @@ export const mainSearch = {
   updateListSearch: main.updateListSearch,
   /** Cards or the map. */
   viewOf: ({ loadSearchSettings }: RootState) => loadSearchSettings.appViewOption,
+  datePickerKey: 'DatePicker_newSearchTab',
   routes: {
     /** The date picker keeps the days of the form under this name. */
     form: NavigationRoutes.LoadSearch,
@@ -37,6 +38,7 @@ export const companyLoadSearch = {
   updateLastSearch,
   updateListSearch,
   viewOf: ({ loadSearchSettings }: RootState) => loadSearchSettings.viewOption.companySearch,
+  datePickerKey: 'DatePicker_companySearch',
   routes: {
     form: NavigationRoutes.CompanyLoadSearch,
     results: NavigationRoutes.CompanyLoadSearchResult,

@@ -4,7 +4,7 @@ import { homeOf, type LoadSearchSettings } from '@/network/clients/settingsClien
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import type { ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
-import type { ActionCreator, ActionOf } from '@/store/core/actions';
+import type { ActionOf } from '@/store/core/actions';
 import { answer } from '@/store/core/effects';
 import type { Epic } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
@@ -12,18 +12,13 @@ import { WebViewPages } from '@/util/domain/view';
 import * as actions from './actions';
 import type { LoadSearchSettingsState } from './types';
 
-type Request =
-  | ActionOf<typeof actions.fetchSettings>
-  | ActionOf<typeof actions.setLocation>
-  | ActionOf<typeof actions.setViewOption>
-  | ActionOf<typeof actions.setLoadSearchUiVersion>;
-
-const requests: readonly ActionCreator<never[], Request>[] = [
+const requests = [
   actions.fetchSettings,
   actions.setLocation,
   actions.setViewOption,
   actions.setLoadSearchUiVersion,
 ];
+type Request = ActionOf<(typeof requests)[number]>;
 
 /** What a user without settings starts with on the service. */
 const settingsFrom = ({

@@ -3,7 +3,7 @@ import type { GeoSearchAnswer } from '@/network/clients/loadAnswers';
 import type { GeoSearchRequest } from '@/network/clients/loadsClient';
 import { getFlowIDFrom } from '@/network/http/requestConfig';
 import type { Services } from '@/network/services';
-import { action, type ActionCreator, type ActionOf, type ActionResponse } from '@/store/core/actions';
+import { action, type ActionResponse } from '@/store/core/actions';
 import { answer } from '@/store/core/effects';
 import { createReducer } from '@/store/core/reducer';
 import type { Epic } from '@/store/core/types';
@@ -76,9 +76,6 @@ const createMapActions = (key: string) => {
   };
 };
 
-type MapActions = ReturnType<typeof createMapActions>;
-type FetchGeoLoads = ActionOf<MapActions['fetchGeoLoads']> | ActionOf<MapActions['fetchGeoLoadsById']>;
-
 /** The pins on a results map, and the list of the loads behind a tapped one. */
 export const createMapSearch = <Key extends 'mapSearch' | 'companyMapSearch'>(
   key: Key,
@@ -88,7 +85,7 @@ export const createMapSearch = <Key extends 'mapSearch' | 'companyMapSearch'>(
   const mapActions = createMapActions(key);
   const { clearLoads, setMapSearchBounds, fetchGeoLoads, fetchGeoLoadsById } = mapActions;
   const { geoLoadsFetched, newGeoLoadsFetched } = mapActions;
-  const asks: readonly ActionCreator<never[], FetchGeoLoads>[] = [fetchGeoLoads, fetchGeoLoadsById];
+  const asks = [fetchGeoLoads, fetchGeoLoadsById];
 
   const reducer = createReducer<MapSearchState>(
     initialMapSearchState,

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
-import type { LoadSearchActions } from '@/store/loadSearch/core/actions';
+import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import {
   emptySearchFilter,
@@ -30,8 +30,7 @@ import { useFilteredCount } from './useFilteredCount';
 import { useFiltersNavigationOptions } from './useFiltersNavigationOptions';
 
 type Props = {
-  searchKey: 'loadSearch' | 'companySearch';
-  actions: Pick<LoadSearchActions, 'fetchLoadCount' | 'setSearchFilterDraft'>;
+  list: LoadList;
   valueRoutes: { [Type in FilterType]?: NavigationRoutes };
   /** The filters that make no sense for this search are left out. */
   sectionsOf?: (draft: SearchFilterDraft) => SearchFilterSection[];
@@ -42,12 +41,9 @@ type Props = {
 };
 
 /** Each visit starts from the filters of the shown results. */
-const useFreshDraft = (
-  { searchKey, actions }: Pick<Props, 'searchKey' | 'actions'>,
-  request: LoadSearchRequest,
-) => {
+const useFreshDraft = ({ key, actions }: LoadList, request: LoadSearchRequest) => {
   const dispatch = useDispatch();
-  const stored = useSelector(state => state[searchKey].searchFilterDraft);
+  const stored = useSelector(state => state[key].searchFilterDraft);
   const [leftover] = useState(stored);
   const setDraft = useCallback(
     (draft: SearchFilterDraft) => dispatch(actions.setSearchFilterDraft(draft)),
@@ -62,8 +58,7 @@ const useFreshDraft = (
 
 /** Narrows the shown search, and tells how much would be left of it. */
 export const SearchFilters = ({
-  searchKey,
-  actions,
+  list,
   valueRoutes,
   sectionsOf = sectionsFromSearchFilter,
   showsCount = true,
@@ -73,10 +68,10 @@ export const SearchFilters = ({
 }: Props) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const request = useSelector(state => state[searchKey].listSearchRequest);
-  const count = useSelector(state => state[searchKey].totalLoadsCountSearchForm);
-  const isFetchingCount = useSelector(state => state[searchKey].isFetchingCount);
-  const { draft, leftover, setDraft } = useFreshDraft({ searchKey, actions }, request);
+  const request = useSelector(state => state[list.key].listSearchRequest);
+  const count = useSelector(state => state[list.key].totalLoadsCountSearchForm);
+  const isFetchingCount = useSelector(state => state[list.key].isFetchingCount);
+  const { draft, leftover, setDraft } = useFreshDraft(list, request);
 
   const filtered = useMemo(() => searchWithFilters(request, draft), [request, draft]);
   const sections = useMemo(() => sectionsOf(draft), [sectionsOf, draft]);
@@ -86,8 +81,8 @@ export const SearchFilters = ({
     filtered,
     isCountOfRequest ? request : undefined,
     useCallback(
-      (counted: LoadSearchRequest) => dispatch(actions.fetchLoadCount(counted)),
-      [actions, dispatch],
+      (counted: LoadSearchRequest) => dispatch(list.actions.fetchLoadCount(counted)),
+      [list, dispatch],
     ),
   );
   useFiltersNavigationOptions(sections, () => setDraft(emptySearchFilter(draft)));

@@ -4,7 +4,8 @@ import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { setDateSelection } from '@/store/datePicker/actions';
-import type { loadSearchFormActions } from '@/store/searchForm/actions';
+import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
+import type { Search } from '@/store/loadSearch/searches';
 import { searchRequestFrom } from '@/store/searchForm/converters';
 import type { Focus, SearchFormFilters } from '@/store/searchForm/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
@@ -38,12 +39,11 @@ const buttonTitle = ({ hasPickedLocation, isCounting, count, showsCount }: Butto
   return showsCount ? t(seeCountLoads, { count }) : t(T.common.load.Search);
 };
 
-type ButtonProps = Omit<ButtonState, 'count'> &
-  Pick<SearchFormBinding, 'searchKey'> & { onPress: () => void };
+type ButtonProps = Omit<ButtonState, 'count'> & { list: LoadList; onPress: () => void };
 
 /** Apart from the form, which a new count does not concern. */
-const SearchButton = ({ searchKey, onPress, ...state }: ButtonProps) => {
-  const count = useSelector(({ [searchKey]: search }) => search.totalLoadsCountSearchForm);
+const SearchButton = ({ list, onPress, ...state }: ButtonProps) => {
+  const count = useSelector(({ [list.key]: found }) => found.totalLoadsCountSearchForm);
   const title = buttonTitle({ ...state, count });
   return (
     <FullWidthButton
@@ -57,51 +57,34 @@ const SearchButton = ({ searchKey, onPress, ...state }: ButtonProps) => {
   );
 };
 
-/** One of the forms in which a search is edited, with the screens that belong to it. */
-export type SearchFormBinding = {
-  formKey: 'loadSearchForm' | 'companySearchForm';
-  searchKey: 'loadSearch' | 'companySearch';
-  form: typeof loadSearchFormActions;
-  /** The date picker keeps the form's days under the name of this route. */
-  dateKey: NavigationRoutes.LoadSearch | NavigationRoutes.CompanyLoadSearch;
-  datePickerKey: string;
-  pickupRoute: NavigationRoutes.PickupLocationPicker | NavigationRoutes.CompanySearchPickupLocationPicker;
-  dropoffRoute: NavigationRoutes.DropoffLocationPicker | NavigationRoutes.CompanySearchDropoffLocationPicker;
-  tripLengthRoute: NavigationRoutes.TripLength | NavigationRoutes.CompanySearchTripLength;
-  trailerTypeRoute: NavigationRoutes.TrailerType | NavigationRoutes.CompanySearchTrailerType;
-  myTruckRoute: NavigationRoutes.MyTruckSelectScreen | NavigationRoutes.CompanySearchMyTruckSelectScreen;
-};
-
-type OpenedRoute = SearchFormBinding['pickupRoute' | 'dropoffRoute' | 'tripLengthRoute' | 'myTruckRoute'];
-
-const useFormActions = ({ form, dateKey }: SearchFormBinding) => {
+const useFormActions = ({ form: { actions }, routes }: Search) => {
   const dispatch = useDispatch();
   return useMemo(
     () => ({
-      swap: () => dispatch(form.swapLocations()),
-      setRadius: (focus: Focus, radius: number) => dispatch(form.setRadius(focus, radius)),
-      setLocationEditFocus: (focus: Focus) => dispatch(form.setLocationEditFocus(focus)),
-      updateFormFields: (fields: Partial<SearchFormFilters>) => dispatch(form.updateFormFields(fields)),
+      swap: () => dispatch(actions.swapLocations()),
+      setRadius: (focus: Focus, radius: number) => dispatch(actions.setRadius(focus, radius)),
+      setLocationEditFocus: (focus: Focus) => dispatch(actions.setLocationEditFocus(focus)),
+      updateFormFields: (fields: Partial<SearchFormFilters>) => dispatch(actions.updateFormFields(fields)),
       updateLocationTextInput: (text: string, focus: Focus) =>
-        dispatch(form.updateLocationTextInput(text, focus)),
-      clearDates: () => dispatch(setDateSelection(dateKey, [])),
+        dispatch(actions.updateLocationTextInput(text, focus)),
+      clearDates: () => dispatch(setDateSelection(routes.form, [])),
     }),
-    [dispatch, form, dateKey],
+    [actions, dispatch, routes],
   );
 };
 
 /** The form shows the last search until the user changes something, also when he comes back to it later. */
-const useLastSearch = ({ formKey, searchKey, form }: SearchFormBinding) => {
+const useLastSearch = ({ form, list }: Search) => {
   const dispatch = useDispatch();
-  const lastSearch = useSelector(state => state[searchKey].lastSearchRequest);
-  const isFilled = useSelector(state => state[formKey].filledFrom === lastSearch);
+  const lastSearch = useSelector(state => state[list.key].lastSearchRequest);
+  const isFilled = useSelector(state => state[form.key].filledFrom === lastSearch);
   useEffect(() => {
-    if (!isFilled) dispatch(form.updateFormData(lastSearch));
+    if (!isFilled) dispatch(form.actions.updateFormData(lastSearch));
   }, [dispatch, form, isFilled, lastSearch]);
 };
 
 type Props = {
-  binding: SearchFormBinding;
+  search: Search;
   isPickupRequired: boolean;
   showsCount?: boolean;
   fetchCount: (request: LoadSearchRequest) => void;
@@ -110,34 +93,28 @@ type Props = {
 };
 
 /** Where, when and with what truck; the button below tells how many loads fit. */
-export const SearchForm = ({
-  binding,
-  isPickupRequired,
-  showsCount,
-  fetchCount,
-  onSearch,
-  testID,
-}: Props) => {
-  const { formKey, searchKey, dateKey } = binding;
+export const SearchForm = ({ search, isPickupRequired, showsCount, fetchCount, onSearch, testID }: Props) => {
+  const { form, list, routes } = search;
   const navigation = useNavigation();
   const scrollView = useRef<ScrollView>(null);
-  const { clearDates, ...actions } = useFormActions(binding);
+  const { clearDates, ...actions } = useFormActions(search);
   const { updateFormFields } = actions;
   const { filters, pickup, dropoff, hasPickedLocation, locationEditFocus } = useSelector(
-    state => state[formKey],
+    state => state[form.key],
   );
-  const { isFetchingCount, sortBy } = useReduxSelector(({ [searchKey]: search }) => ({
-    isFetchingCount: search.isFetchingCount,
-    sortBy: search.sortBy,
+  const { isFetchingCount, sortBy } = useReduxSelector(({ [list.key]: found }) => ({
+    isFetchingCount: found.isFetchingCount,
+    sortBy: found.sortBy,
   }));
 
-  useLastSearch(binding);
-  useDatesOfPicker(dateKey, filters, updateFormFields);
+  useLastSearch(search);
+  useDatesOfPicker(routes.form, filters, updateFormFields);
   usePowerOnlySizes(filters, updateFormFields);
-  const expectTrailerTypes = useSmallTruckOffer(filters, `${formKey}.filters`, updateFormFields);
+  const expectTrailerTypes = useSmallTruckOffer(filters, `${form.key}.filters`, updateFormFields);
   const isAboutToCount = useLiveCount(filters, sortBy, fetchCount);
 
-  const open = (route: OpenedRoute) => () => navigatePush(navigation, route);
+  const open = (route: Search['routes']['pickup' | 'dropoff' | 'tripLength' | 'myTruck']) => () =>
+    navigatePush(navigation, route);
 
   const showMoreFilters = useCallback((y: number) => {
     // What opens below has to be there before there is room to scroll.
@@ -160,17 +137,17 @@ export const SearchForm = ({
           hasPickedLocation={hasPickedLocation}
           isPickupRequired={isPickupRequired}
           onClearPickupDatePress={clearDates}
-          onDropoffPress={open(binding.dropoffRoute)}
+          onDropoffPress={open(routes.dropoff)}
           onPickupDatePress={() =>
             navigatePush(
               navigation,
               NavigationRoutes.DatePicker,
-              createDatePickerNavigationParameters(dateKey, filters.datesSelected),
-              binding.datePickerKey,
+              createDatePickerNavigationParameters(routes.form, filters.datesSelected),
+              search.datePickerKey,
             )
           }
-          onPickupPress={open(binding.pickupRoute)}
-          onTripLengthPress={open(binding.tripLengthRoute)}
+          onPickupPress={open(routes.pickup)}
+          onTripLengthPress={open(routes.tripLength)}
           pickup={pickup}
           selectedDates={filters.datesSelected}
         />
@@ -178,10 +155,10 @@ export const SearchForm = ({
           filters={filters}
           isFetchingCount={isFetchingCount}
           onMoreFiltersExpand={showMoreFilters}
-          onMyTruckPress={open(binding.myTruckRoute)}
+          onMyTruckPress={open(routes.myTruck)}
           onTrailerTypePress={() => {
             expectTrailerTypes();
-            navigatePush(navigation, binding.trailerTypeRoute);
+            navigatePush(navigation, routes.trailerType);
           }}
           updateFormFields={updateFormFields}
         />
@@ -189,8 +166,8 @@ export const SearchForm = ({
       <SearchButton
         hasPickedLocation={hasPickedLocation}
         isCounting={isAboutToCount || isFetchingCount}
+        list={list}
         onPress={() => onSearch(searchRequestFrom(filters, sortBy))}
-        searchKey={searchKey}
         showsCount={showsCount}
       />
     </ScreenView>

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { fetchCompanySearchLoads } from '@/store/companySearch/actions';
-import { searchLoads } from '@/store/loadSearch/actions';
-import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { NavigationRoutes } from '@/wiring/routes';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import type { MapSearchState } from '@/store/mapSearch/types';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
-import { ViewField } from '@/util/domain/view';
 import { type FilterType, searchRequestForSelection } from '@/util/search/filterModel';
 import {
   filterOptionsFromSection,
@@ -16,9 +13,10 @@ import {
   selectedFilterOptions,
   shouldShowItems,
 } from '@/util/search/filterSections';
+import { useIsMap, useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
 import { CancelableChip } from '@/component/ui/chip/CancelableChip';
 import { ColoredView } from '@/component/ui/container/containers';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
 import { FilterIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -126,42 +124,32 @@ export const ResultsFilterHeader = ({
 const countOfPins = ({ pins, isLoadingPins }: MapSearchState) =>
   isLoadingPins ? undefined : pins.reduce((sum, { count }) => sum + count, 0);
 
-export const FilterHeader = () => {
-  const dispatch = useDispatch();
-  const { appViewOption, shouldDisplayLoadCounter } = useSelector(state => state.loadSearchSettings);
-  const isMap = appViewOption.field === ViewField.Map;
+type SearchHeaderProps = Pick<Props, 'showsCounter' | 'showsRanges'> & { search: Search };
+
+const SearchFilterHeader = ({ search, ...shows }: SearchHeaderProps) => {
+  const { list, map, routes } = search;
+  const isMap = useIsMap(search);
   return (
     <ResultsFilterHeader
-      count={useSelector(({ mapSearch, loadSearch }) =>
-        isMap ? countOfPins(mapSearch) : loadSearch.totalLoadsCount,
-      )}
-      filtersRoute={NavigationRoutes.LoadSearchFilters}
-      request={useSelector(state => state.loadSearch.listSearchRequest)}
-      search={request => dispatch(isMap ? mapSearchActions.fetchGeoLoads(request) : searchLoads(request))}
-      showsCounter={shouldDisplayLoadCounter !== false}
+      {...shows}
+      count={useSelector(state => (isMap ? countOfPins(state[map.key]) : state[list.key].totalLoadsCount))}
+      filtersRoute={routes.filters}
+      request={useSelector(state => state[list.key].listSearchRequest)}
+      search={useSearchAgain(search)}
     />
   );
 };
 
-export const CompanySearchFilterHeader = () => {
-  const dispatch = useDispatch();
-  const isMap = useSelector(
-    state => state.loadSearchSettings.viewOption.companySearch.field === ViewField.Map,
-  );
-  return (
-    <ResultsFilterHeader
-      count={useSelector(({ companyMapSearch, companySearch }) =>
-        isMap ? countOfPins(companyMapSearch) : companySearch.totalLoadsCount,
-      )}
-      filtersRoute={NavigationRoutes.CompanySearchFilters}
-      request={useSelector(state => state.companySearch.listSearchRequest)}
-      search={request =>
-        dispatch(isMap ? companyMapSearchActions.fetchGeoLoads(request) : fetchCompanySearchLoads(request))
-      }
-      showsRanges={false}
-    />
-  );
-};
+export const FilterHeader = () => (
+  <SearchFilterHeader
+    search={mainSearch}
+    showsCounter={useSelector(state => state.loadSearchSettings.shouldDisplayLoadCounter !== false)}
+  />
+);
+
+export const CompanySearchFilterHeader = () => (
+  <SearchFilterHeader search={companyLoadSearch} showsRanges={false} />
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
-import { ViewField, type ViewOption } from '@/util/domain/view';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
+import { ViewField } from '@/util/domain/view';
 import { SaveSearchAndAlerts } from '@/component/loadSearch/save/SaveSearchAndAlerts';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredView } from '@/component/ui/container/containers';
@@ -13,18 +13,14 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { HeaderSeparator } from './LoadSearchHeader';
 
-type ViewChipProps = {
-  view: ViewOption;
-  route: NavigationRoutes.ViewSelectionScreen | NavigationRoutes.CompanySearchViewSelectionScreen;
-};
-
 /** Over the map there is no bar that could hold it. */
-const MapViewChip = ({ view, route }: ViewChipProps) => {
+const MapViewChip = ({ search: { viewOf, routes } }: { search: Search }) => {
   const navigation = useNavigation();
+  const view = useSelector(viewOf);
   if (view.field !== ViewField.Map) return null;
   return (
     <ActionChip
-      onSelected={() => navigatePush(navigation, route)}
+      onSelected={() => navigatePush(navigation, routes.view)}
       selected
       testID="view_chip"
       title={t(T.common.viewKeys.view, { value: view.title })}
@@ -50,7 +46,6 @@ const shownSearch = ({ loadSearch, mapSearch, loadSearchSettings }: RootState) =
 
 /** Saves the search whose results are shown. */
 export const SubHeader = () => {
-  const view = useSelector(state => state.loadSearchSettings.appViewOption);
   const isSearchAlertsActive = useSelector(
     state => state.settings.alertSettings?.isSearchAlertsActive ?? false,
   );
@@ -68,25 +63,22 @@ export const SubHeader = () => {
           saveButtonId={isSaved ? 'saved_search' : 'save_search'}
           search={{ id, search: request, isSaved: false, isAlert: false }}
         />
-        <MapViewChip route={NavigationRoutes.ViewSelectionScreen} view={view} />
+        <MapViewChip search={mainSearch} />
       </ColoredView>
       <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
     </>
   );
 };
 
-export const CompanySearchSubHeader = () => {
-  const view = useSelector(state => state.loadSearchSettings.viewOption.companySearch);
-  return (
-    <>
-      <ColoredView style={styles.bar}>
-        <View />
-        <MapViewChip route={NavigationRoutes.CompanySearchViewSelectionScreen} view={view} />
-      </ColoredView>
-      <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
-    </>
-  );
-};
+export const CompanySearchSubHeader = () => (
+  <>
+    <ColoredView style={styles.bar}>
+      <View />
+      <MapViewChip search={companyLoadSearch} />
+    </ColoredView>
+    <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
+  </>
+);
 
 const styles = StyleSheet.create({
   bar: {

@@ -3,8 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import type { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import type { Search } from '@/store/loadSearch/searches';
 import type { GeoLoadGroup } from '@/store/mapSearch/types';
 import { displayToast } from '@/store/toast/actions';
 import { type Geolocation, LocationType } from '@/util/domain/region';
@@ -32,23 +31,16 @@ const toPins = (groups: readonly GeoLoadGroup[]): MapPin[] =>
 const isSomewhere = (center?: Geolocation): center is Geolocation =>
   Boolean(center?.latitude && center.longitude);
 
-type Props = {
-  mapKey: 'mapSearch' | 'companyMapSearch';
-  searchKey: 'loadSearch' | 'companySearch';
-  actions: typeof mapSearchActions | typeof companyMapSearchActions;
-  listRoute: NavigationRoutes.MapSearchList | NavigationRoutes.CompanyMapSearchList;
-};
-
 /** Where the found loads start. A pin opens its loads, and a moved map can be searched where it is. */
-export const SearchMap = ({ mapKey, searchKey, actions, listRoute }: Props) => {
+export const SearchMap = ({ search: { list, map, routes } }: { search: Search }) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const page = useRef<PageHandle>(null);
   const [isLoaded, setIsLoaded] = useState(false);
   /** What the user sees and has not searched yet. */
   const [newArea, setNewArea] = useState<Area>();
-  const { pins, center, radius, isLoadingPins, didPinsFail } = useSelector(state => state[mapKey]);
-  const request = useSelector(state => state[searchKey].listSearchRequest);
+  const { pins, center, radius, isLoadingPins, didPinsFail } = useSelector(state => state[map.key]);
+  const request = useSelector(state => state[list.key].listSearchRequest);
 
   const drawn = useRef<unknown>(undefined);
   useEffect(() => {
@@ -80,14 +72,14 @@ export const SearchMap = ({ mapKey, searchKey, actions, listRoute }: Props) => {
     if (message.func !== 'onTapGroup') return;
     const { minlat, minlong, maxlat, maxlong } = message;
     dispatch(
-      actions.setMapSearchBounds({
+      map.actions.setMapSearchBounds({
         minLatitude: minlat,
         minLongitude: minlong,
         maxLatitude: maxlat,
         maxLongitude: maxlong,
       }),
     );
-    navigatePush(navigation, listRoute);
+    navigatePush(navigation, routes.loadsOfPin);
     page.current?.call('setSelectionBox', minlat, minlong, maxlat, maxlong);
   };
 
@@ -100,7 +92,7 @@ export const SearchMap = ({ mapKey, searchKey, actions, listRoute }: Props) => {
       },
       radius: Math.trunc(newArea.fillRadius),
     };
-    dispatch(actions.fetchGeoLoads(request, origin));
+    dispatch(map.actions.fetchGeoLoads(request, origin));
   };
 
   return (

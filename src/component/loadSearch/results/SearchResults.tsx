@@ -2,22 +2,19 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { removeLoad } from '@/store/loadDetails/actions';
-import type { LoadSearchActions } from '@/store/loadSearch/core/actions';
-import type { mapSearchActions } from '@/store/mapSearch/actions';
+import type { Search } from '@/store/loadSearch/searches';
 import { type LoadSearchRequest, updateRequestForSorting } from '@/util/domain/searchRequest';
-import { ViewField, type ViewOption } from '@/util/domain/view';
 import {
   didSortByChange,
   type KeysSortByOption,
   keySortByToLoadSearchSort,
   turnedRound,
 } from '@/util/search/sortOptions';
-import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
 import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
 import { IOS13PermissionContainer } from '@/component/location/iosPrompts/IOS13PermissionContainer';
 import { HeaderSeparator, LoadSearchHeader } from '@/component/loadSearch/header/LoadSearchHeader';
 import { SearchFilterBar } from '@/component/loadSearch/header/SearchFilterBar';
+import { SearchMap } from '@/component/loadSearch/map/SearchMap';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -31,24 +28,15 @@ import { getLoadSearchRequest } from './list/status';
 import { ScrollToTopPosition } from './list/useScroll';
 import type { ScrollHandler } from '@/component/ui/list/WindowedList';
 import { useResultList } from './useResultList';
+import { useIsMap, useSearchAgain } from './useSearchAgain';
 
 type Props = {
-  searchKey: 'loadSearch' | 'companySearch';
-  formKey: 'loadSearchForm' | 'companySearchForm';
-  actions: Pick<
-    LoadSearchActions,
-    'searchLoads' | 'getNextSearchLoads' | 'performAutoRefresh' | 'setSortBy' | 'showSimilarLoads'
-  >;
-  mapActions: typeof mapSearchActions;
-  view: ViewOption;
-  viewRoute: NavigationRoutes.ViewSelectionScreen | NavigationRoutes.CompanySearchViewSelectionScreen;
-  detailsRoute: NavigationRoutes.LoadSearchDetails | NavigationRoutes.CompanySearchLoadDetails;
+  search: Search;
   /** Above the loads: they scroll it away, the map does not. */
   listHeader?: ReactNode;
   mapHeader: ReactNode;
   /** How much was found, and by which filters. */
   filterHeader: ReactNode;
-  map: ReactNode;
   /** Loads that nearly fit come after the ones that do. */
   hasSimilarLoads: boolean;
   hasStickyFooter: boolean;
@@ -57,17 +45,19 @@ type Props = {
 
 const StatusBarCover = () => <ColoredView backgroundColor={ColorGroup.BLACK_WHITE} style={styles.cover} />;
 
-type BarProps = Pick<Props, 'searchKey' | 'actions' | 'view' | 'viewRoute'> & { request: LoadSearchRequest };
+type RequestProps = { search: Search; request: LoadSearchRequest };
 
-const SortAndViewBar = ({ searchKey, actions, view, viewRoute, request }: BarProps) => {
+const SortAndViewBar = ({ search: { list, viewOf, routes }, request }: RequestProps) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const sortBy = useSelector(state => state[searchKey].sortBy);
+  const sortBy = useSelector(state => state[list.key].sortBy);
+  const view = useSelector(viewOf);
 
   const sort = useLatest((next: KeysSortByOption) => {
     if (!didSortByChange(next, sortBy)) return;
-    dispatch(actions.setSortBy(next));
-    dispatch(actions.searchLoads(updateRequestForSorting(request, keySortByToLoadSearchSort(next))));
+    const { setSortBy, searchLoads } = list.actions;
+    dispatch(setSortBy(next));
+    dispatch(searchLoads(updateRequestForSorting(request, keySortByToLoadSearchSort(next))));
   });
 
   return (
@@ -80,37 +70,30 @@ const SortAndViewBar = ({ searchKey, actions, view, viewRoute, request }: BarPro
           createFilterLoadSortingNavigationParams({ sortSelection: sortBy, onSortChange: sort }),
         )
       }
-      onViewSelection={() => navigatePush(navigation, viewRoute)}
+      onViewSelection={() => navigatePush(navigation, routes.view)}
       sortBy={sortBy}
       viewChoice={view}
     />
   );
 };
 
-const ResultList = ({ request, ...props }: Props & { request: LoadSearchRequest }) => {
-  const { searchKey, actions, view, viewRoute, detailsRoute, listHeader, filterHeader, hasSimilarLoads } =
-    props;
+const ResultList = ({ request, ...props }: Props & RequestProps) => {
+  const { search, listHeader, filterHeader } = props;
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const list = useResultList(searchKey);
+  const list = useResultList(search.list);
   const { scroll, loadsInfo, isLoading } = list;
-  useAutoRefresh(() => dispatch(actions.performAutoRefresh()), !isLoading);
+  useAutoRefresh(() => dispatch(search.list.actions.performAutoRefresh()), !isLoading);
   const header = useMemo(
     () => (
       <>
         {listHeader}
-        <SortAndViewBar
-          actions={actions}
-          request={request}
-          searchKey={searchKey}
-          view={view}
-          viewRoute={viewRoute}
-        />
+        <SortAndViewBar request={request} search={search} />
         <HeaderSeparator backgroundColor={ColorGroup.BORDER_GRAY} />
         {filterHeader}
       </>
     ),
-    [actions, filterHeader, listHeader, request, searchKey, view, viewRoute],
+    [filterHeader, listHeader, request, search],
   );
 
   const offset = useRef(0);
@@ -132,40 +115,26 @@ const ResultList = ({ request, ...props }: Props & { request: LoadSearchRequest 
       HeaderComponent={header}
       hasStickyFooter={props.hasStickyFooter}
       isBackhauls={false}
-      nextSearchLoads={useCallback(() => dispatch(actions.getNextSearchLoads()), [actions, dispatch])}
       onEditSearchPress={() => navigatePop(navigation)}
-      onLoadPress={useOpenLoad(detailsRoute)}
       onScroll={useCallback<ScrollHandler>(({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;
       }, [])}
-      removeLoad={useCallback((loadID: string) => dispatch(removeLoad(loadID)), [dispatch])}
-      searchLoads={useCallback(
-        (again?: LoadSearchRequest) => dispatch(actions.searchLoads(again)),
-        [actions, dispatch],
-      )}
       searchRequest={request}
-      shouldHideSimilarButtons={!hasSimilarLoads}
-      showSimilarLoads={useCallback(
-        (show: boolean) => dispatch(actions.showSimilarLoads(show)),
-        [actions, dispatch],
-      )}
+      shouldHideSimilarButtons={!props.hasSimilarLoads}
     />
   );
 };
 
 /** The loads that the last search has found, in a list or on a map. It starts no search when it opens. */
 export const SearchResults = (props: Props) => {
-  const { searchKey, formKey, actions, mapActions, view } = props;
-  const dispatch = useDispatch();
-  const isMap = view.field === ViewField.Map;
-  const listSearchRequest = useSelector(state => state[searchKey].listSearchRequest);
-  const form = useSelector(state => state[formKey]);
+  const { search } = props;
+  const isMap = useIsMap(search);
+  const searchAgain = useSearchAgain(search);
+  const listSearchRequest = useSelector(state => state[search.list.key].listSearchRequest);
+  const form = useSelector(state => state[search.form.key]);
   const request = useMemo(() => getLoadSearchRequest({ listSearchRequest }, form), [listSearchRequest, form]);
 
-  useDidUpdate(() => {
-    const unsaved = { ...request, saveAsRecentSearch: false };
-    dispatch(isMap ? mapActions.fetchGeoLoads(unsaved) : actions.searchLoads(unsaved));
-  }, [isMap]);
+  useDidUpdate(() => searchAgain({ ...request, saveAsRecentSearch: false }), [isMap]);
 
   return (
     <ScreenView testID={props.testID}>
@@ -176,7 +145,7 @@ export const SearchResults = (props: Props) => {
         <>
           {props.mapHeader}
           {props.filterHeader}
-          {props.map}
+          <SearchMap search={search} />
         </>
       ) : (
         <ResultList {...props} request={request} />

@@ -1,17 +1,17 @@
-import { useMemo } from 'react';
-import type { RootState } from '@/store/core/types';
+import { useCallback, useMemo } from 'react';
+import { removeLoad } from '@/store/loadDetails/actions';
+import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { type LoadSearchState, SearchState } from '@/store/loadSearch/core/types';
-import { useSelector } from '@/component/ui/hooks/store';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useLoadSearchResultsSections } from './list/sections';
 import { getLoadSearchStatus } from './list/status';
 import { useScroll } from './list/useScroll';
 
-type ListKey = {
-  [Key in keyof RootState]: RootState[Key] extends LoadSearchState ? Key : never;
-}[keyof RootState];
-
-/** What `LoadSearchResults` shows of one of the store's lists of found loads. */
-export const useResultList = (key: ListKey) => {
+/** What `LoadSearchResults` shows of a list of found loads, and what the user can do with them there. */
+export const useResultList = ({ key, actions, detailsRoute }: LoadList) => {
+  const dispatch = useDispatch();
   const list: LoadSearchState = useSelector(state => state[key]);
   const { loads, isLastResult, similarLoads, isLastSimilarResult, showSimilarLoads } = list;
   const isLoading =
@@ -36,5 +36,16 @@ export const useResultList = (key: ListKey) => {
     selectedSearch: list.selectedSearch,
     shouldShowSimilarLoads: showSimilarLoads,
     scroll,
+    onLoadPress: useOpenLoad(detailsRoute),
+    removeLoad: useCallback((loadID: string) => dispatch(removeLoad(loadID)), [dispatch]),
+    nextSearchLoads: useCallback(() => dispatch(actions.getNextSearchLoads()), [actions, dispatch]),
+    searchLoads: useCallback(
+      (request?: LoadSearchRequest) => dispatch(actions.searchLoads(request)),
+      [actions, dispatch],
+    ),
+    showSimilarLoads: useCallback(
+      (show: boolean) => dispatch(actions.showSimilarLoads(show)),
+      [actions, dispatch],
+    ),
   };
 };

@@ -1,5 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
-import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
+import { useEffect, useMemo } from 'react';
 import { LoadSearchResults } from '@/component/loadSearch/results/list/LoadSearchResults';
 import { MapSearchNoLoadsErrorMessage } from '@/component/loadSearch/results/list/messages';
 import { LoadSearchStatus } from '@/component/loadSearch/results/list/status';
@@ -9,9 +8,8 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { NavigationRoutes } from '@/wiring/routes';
 import { mobileCancelManager } from '@/network/http/requestCancelation';
-import { companyMapSearchActions, mapSearchActions } from '@/store/mapSearch/actions';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import {
   createDefaultLoadSearchMetadata,
   type LoadSearchRequest,
@@ -21,21 +19,14 @@ import { keySortByToLoadSearchSort } from '@/util/search/sortOptions';
 
 const MAP_LIST_CANCEL_GROUP = 'MAP_LIST_CANCEL_GROUP';
 
-type Binding = {
-  mapKey: 'mapSearch' | 'companyMapSearch';
-  searchKey: 'loadSearch' | 'companySearch';
-  actions: typeof mapSearchActions | typeof companyMapSearchActions;
-  detailsRoute: NavigationRoutes.MapSearchDetails | NavigationRoutes.CompanyMapSearchDetails;
-};
-
 const nothingToRemove = () => undefined;
 
 /** The loads of the tapped pin, in the order of the list beside the map. */
-const ClusterList = ({ mapKey, searchKey, actions, detailsRoute }: Binding) => {
+const ClusterList = ({ search: { list: searched, map } }: { search: Search }) => {
   const dispatch = useDispatch();
-  const { listSearchRequest, sortBy } = useSelector(state => state[searchKey]);
-  const mapSearchBounds = useSelector(state => state[mapKey].mapSearchBounds);
-  const list = useResultList(mapKey);
+  const { listSearchRequest, sortBy } = useSelector(state => state[searched.key]);
+  const mapSearchBounds = useSelector(state => state[map.key].mapSearchBounds);
+  const list = useResultList(map);
   const { totalLoadsCount, loadSearchStatus } = list;
   const count = totalLoadsCount || (loadSearchStatus === LoadSearchStatus.LOADING ? '' : 0);
   useNavigationOptions(
@@ -52,16 +43,16 @@ const ClusterList = ({ mapKey, searchKey, actions, detailsRoute }: Binding) => {
     },
   };
   const search = useLatest((again?: LoadSearchRequest) =>
-    dispatch(actions.searchLoads(again, MAP_LIST_CANCEL_GROUP)),
+    dispatch(map.actions.searchLoads(again, MAP_LIST_CANCEL_GROUP)),
   );
   const start = useLatest(() => search(request));
   useEffect(() => {
     start();
     return () => {
       mobileCancelManager.cancelRequestsFor(MAP_LIST_CANCEL_GROUP);
-      dispatch(actions.clearLoads());
+      dispatch(map.actions.clearLoads());
     };
-  }, [actions, dispatch, start]);
+  }, [map, dispatch, start]);
 
   return (
     <ScreenView testID="cluster_list">
@@ -69,8 +60,6 @@ const ClusterList = ({ mapKey, searchKey, actions, detailsRoute }: Binding) => {
         {...list}
         ErrorComponent={<MapSearchNoLoadsErrorMessage />}
         isBackhauls={false}
-        nextSearchLoads={useCallback(() => dispatch(actions.nextSearchLoads()), [actions, dispatch])}
-        onLoadPress={useOpenLoad(detailsRoute)}
         removeLoad={nothingToRemove}
         searchLoads={search}
         searchRequest={request}
@@ -82,20 +71,6 @@ const ClusterList = ({ mapKey, searchKey, actions, detailsRoute }: Binding) => {
   );
 };
 
-export const MapSearchList = () => (
-  <ClusterList
-    actions={mapSearchActions}
-    detailsRoute={NavigationRoutes.MapSearchDetails}
-    mapKey="mapSearch"
-    searchKey="loadSearch"
-  />
-);
+export const MapSearchList = () => <ClusterList search={mainSearch} />;
 
-export const MapCompanySearchList = () => (
-  <ClusterList
-    actions={companyMapSearchActions}
-    detailsRoute={NavigationRoutes.CompanyMapSearchDetails}
-    mapKey="companyMapSearch"
-    searchKey="companySearch"
-  />
-);
+export const MapCompanySearchList = () => <ClusterList search={companyLoadSearch} />;

@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { COMPANY_NAME } from '@/component/loadDetails/params';
-import { SearchForm, type SearchFormBinding } from '@/component/loadSearch/form/SearchForm';
+import { SearchForm } from '@/component/loadSearch/form/SearchForm';
+import { useIsMap } from '@/component/loadSearch/results/useSearchAgain';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { CustomScreenHeader } from '@/component/ui/layout/CustomScreenHeader';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
@@ -13,23 +14,8 @@ import {
   updateLastSearch,
 } from '@/store/companySearch/actions';
 import { getSortByMatchingCompanySearchOrigin } from '@/store/companySearch/requests';
-import { companyMapSearchActions } from '@/store/mapSearch/actions';
-import { companySearchFormActions } from '@/store/searchForm/actions';
+import { companyLoadSearch } from '@/store/loadSearch/searches';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { ViewField } from '@/util/domain/view';
-
-const binding: SearchFormBinding = {
-  formKey: 'companySearchForm',
-  searchKey: 'companySearch',
-  form: companySearchFormActions,
-  dateKey: NavigationRoutes.CompanyLoadSearch,
-  datePickerKey: 'DatePicker_companySearch',
-  pickupRoute: NavigationRoutes.CompanySearchPickupLocationPicker,
-  dropoffRoute: NavigationRoutes.CompanySearchDropoffLocationPicker,
-  tripLengthRoute: NavigationRoutes.CompanySearchTripLength,
-  trailerTypeRoute: NavigationRoutes.CompanySearchTrailerType,
-  myTruckRoute: NavigationRoutes.CompanySearchMyTruckSelectScreen,
-};
 
 /** Searches the loads of the company that the last company search was for. */
 export const CompanyLoadSearchScreen = () => {
@@ -37,9 +23,7 @@ export const CompanyLoadSearchScreen = () => {
   const navigation = useNavigation();
   const { [COMPANY_NAME]: title = '' } = useRouteParams<NavigationRoutes.CompanyLoadSearch>();
   const company = useSelector(state => state.companySearch.lastSearchRequest.company);
-  const isMap = useSelector(
-    state => state.loadSearchSettings.viewOption.companySearch.field === ViewField.Map,
-  );
+  const isMap = useIsMap(companyLoadSearch);
 
   useNavigationOptions(
     useMemo(
@@ -64,17 +48,17 @@ export const CompanyLoadSearchScreen = () => {
       saveAsRecentSearch: false,
     };
     dispatch(fetchCompanySearchLoads(request));
-    if (isMap) dispatch(companyMapSearchActions.fetchGeoLoads(request));
+    if (isMap) dispatch(companyLoadSearch.map.actions.fetchGeoLoads(request));
     dispatch(updateLastSearch(request));
     navigatePush(navigation, NavigationRoutes.CompanyLoadSearchResult);
   };
 
   return (
     <SearchForm
-      binding={binding}
       fetchCount={fetchCount}
       isPickupRequired={false}
       onSearch={search}
+      search={companyLoadSearch}
       showsCount
       testID="company_search_form"
     />

@@ -1,10 +1,7 @@
 import { SearchFilters } from '@/component/loadSearch/filters/SearchFilters';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
 import { NavigationRoutes } from '@/wiring/routes';
-import { companySearchInstance, fetchCompanySearchLoads } from '@/store/companySearch/actions';
-import { companyMapSearchActions } from '@/store/mapSearch/actions';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { ViewField } from '@/util/domain/view';
+import { companyLoadSearch } from '@/store/loadSearch/searches';
 import { FilterType, type SearchFilterDraft } from '@/util/search/filterModel';
 import { sectionsFromSearchFilter } from '@/util/search/filterSections';
 
@@ -18,20 +15,12 @@ const sectionsOfLoads = (draft: SearchFilterDraft) =>
   sectionsFromSearchFilter(draft).filter(({ id }) => id !== 'company_preferences');
 
 export const CompanySearchFiltersScreen = () => {
-  const dispatch = useDispatch();
-  const isMap = useSelector(
-    state => state.loadSearchSettings.viewOption.companySearch.field === ViewField.Map,
-  );
-  const search = (filtered: LoadSearchRequest) => {
-    const request = { ...filtered, saveAsRecentSearch: false };
-    dispatch(isMap ? companyMapSearchActions.fetchGeoLoads(request) : fetchCompanySearchLoads(request));
-  };
+  const searchAgain = useSearchAgain(companyLoadSearch);
   return (
     <SearchFilters
-      actions={companySearchInstance.actions}
       buttonTestID="result"
-      search={search}
-      searchKey="companySearch"
+      list={companyLoadSearch.list}
+      search={request => searchAgain({ ...request, saveAsRecentSearch: false })}
       sectionsOf={sectionsOfLoads}
       testID="company_search_filters"
       valueRoutes={valueRoutes}

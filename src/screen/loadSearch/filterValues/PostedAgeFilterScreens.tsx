@@ -5,6 +5,7 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
 import {
   handlePostedAgeChange,
   PostedAgeRanges,
@@ -34,8 +35,10 @@ const PostedAge = ({ draft, apply }: FilterDraft) => {
   );
 };
 
-export const LoadSearchPostedAgeFilterScreen = () => <PostedAge {...useFilterDraft('loadSearch')} />;
+export const LoadSearchPostedAgeFilterScreen = () => <PostedAge {...useFilterDraft(mainSearch.list)} />;
 
-export const CompanySearchPostedAgeFilterScreen = () => <PostedAge {...useFilterDraft('companySearch')} />;
+export const CompanySearchPostedAgeFilterScreen = () => (
+  <PostedAge {...useFilterDraft(companyLoadSearch.list)} />
+);
 
 const styles = StyleSheet.create({ request: { marginBottom: Spacing.InterElementVertical } });

@@ -7,6 +7,7 @@ import {
   TrailerSpecification,
   useTrailerSpecificationNavigationOptions,
 } from '@/component/loadSearch/filterValues/TrailerSpecification';
+import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
 import { EquipmentSpecification } from '@/util/domain/equipment';
 import { equipmentSpecificationsToCodeStrings } from '@/util/equipment/specifications';
 import { FilterType, updateFilterValues } from '@/util/search/filterModel';
@@ -27,9 +28,9 @@ const Specifications = ({ draft, apply }: FilterDraft) => {
 };
 
 export const LoadSearchTrailerSpecificationScreen = () => (
-  <Specifications {...useFilterDraft('loadSearch')} />
+  <Specifications {...useFilterDraft(mainSearch.list)} />
 );
 
 export const CompanyTrailerSpecificationScreen = () => (
-  <Specifications {...useFilterDraft('companySearch')} />
+  <Specifications {...useFilterDraft(companyLoadSearch.list)} />
 );

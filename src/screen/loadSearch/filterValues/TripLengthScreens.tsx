@@ -6,7 +6,7 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
-import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { computeMinMax, computeRanges, LengthRange } from '@/util/search/tripLength';
 import { toggleTripLength } from './tripLengthSelection';
 
@@ -48,25 +48,23 @@ export const TripLength = ({ minMileage, maxMileage, onApply }: Props) => {
   );
 };
 
-const forms = { loadSearchForm: loadSearchFormActions, companySearchForm: companySearchFormActions };
-
-const FormTripLength = ({ form }: { form: keyof typeof forms }) => {
+const FormTripLength = ({ search: { form } }: { search: Search }) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const [minMileage, maxMileage] = useSelector(state => state[form].filters.mileage);
+  const [minMileage, maxMileage] = useSelector(state => state[form.key].filters.mileage);
   return (
     <TripLength
       maxMileage={maxMileage}
       minMileage={minMileage}
       onApply={(min, max) => {
         if (min !== minMileage || max !== maxMileage)
-          dispatch(forms[form].updateFormFields({ mileage: [min, max] }));
+          dispatch(form.actions.updateFormFields({ mileage: [min, max] }));
         navigatePop(navigation);
       }}
     />
   );
 };
 
-export const LoadSearchTripLengthScreen = () => <FormTripLength form="loadSearchForm" />;
+export const LoadSearchTripLengthScreen = () => <FormTripLength search={mainSearch} />;
 
-export const CompanySearchTripLengthScreen = () => <FormTripLength form="companySearchForm" />;
+export const CompanySearchTripLengthScreen = () => <FormTripLength search={companyLoadSearch} />;

@@ -1,28 +1,22 @@
 import { TrailerTypePicker } from '@/component/loadSearch/form/TrailerTypePicker';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { setNearbyLoadsDraft } from '@/store/loadSearch/actions';
-import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { EquipmentType } from '@/util/domain/equipment';
 
-export const TrailerTypeLoadSearchScreen = () => {
+const FormTrailerType = ({ search: { form } }: { search: Search }) => {
   const dispatch = useDispatch();
   return (
     <TrailerTypePicker
-      onApply={trailerTypes => dispatch(loadSearchFormActions.updateFormFields({ trailerTypes }))}
-      trailerTypes={useSelector(state => state.loadSearchForm.filters.trailerTypes)}
+      onApply={trailerTypes => dispatch(form.actions.updateFormFields({ trailerTypes }))}
+      trailerTypes={useSelector(state => state[form.key].filters.trailerTypes)}
     />
   );
 };
 
-export const TrailerTypeCompanySearchScreen = () => {
-  const dispatch = useDispatch();
-  return (
-    <TrailerTypePicker
-      onApply={trailerTypes => dispatch(companySearchFormActions.updateFormFields({ trailerTypes }))}
-      trailerTypes={useSelector(state => state.companySearchForm.filters.trailerTypes)}
-    />
-  );
-};
+export const TrailerTypeLoadSearchScreen = () => <FormTrailerType search={mainSearch} />;
+
+export const TrailerTypeCompanySearchScreen = () => <FormTrailerType search={companyLoadSearch} />;
 
 const anyTrailer = [EquipmentType.All];
 

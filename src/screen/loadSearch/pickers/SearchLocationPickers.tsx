@@ -4,20 +4,19 @@ import { useLocationOptions } from '@/component/locationPicker/useLocationOption
 import { useSingleChoice } from '@/component/locationPicker/useSingleChoice';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
-import { companySearchFormActions, loadSearchFormActions } from '@/store/searchForm/actions';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { Focus } from '@/store/searchForm/types';
 
 /** More states than these make a search too wide to be worth reading. */
 const MAX_ORIGIN_STATES = 25;
 
-const forms = { loadSearchForm: loadSearchFormActions, companySearchForm: companySearchFormActions };
-type Form = { form: keyof typeof forms };
+type Props = { search: Search };
 
-const PickupLocationPicker = ({ form, hasAnywhere }: Form & { hasAnywhere: boolean }) => {
+const PickupLocationPicker = ({ search: { form }, hasAnywhere }: Props & { hasAnywhere: boolean }) => {
   const dispatch = useDispatch();
-  const origin = useSelector(state => state[form].filters.location.origin);
+  const origin = useSelector(state => state[form.key].filters.location.origin);
   const finalSelectLocation = useSingleChoice(location =>
-    dispatch(forms[form].setLocation(Focus.pickup, location)),
+    dispatch(form.actions.setLocation(Focus.pickup, location)),
   );
   return (
     <BaseLocationPickerWithStates
@@ -30,21 +29,21 @@ const PickupLocationPicker = ({ form, hasAnywhere }: Form & { hasAnywhere: boole
   );
 };
 
-const DropoffLocationPicker = ({ form }: Form) => {
+const DropoffLocationPicker = ({ search: { form } }: Props) => {
   const dispatch = useDispatch();
   return (
     <BaseDropoffLocationPicker
-      selectedLocation={useSelector(state => state[form].filters.location.destination)}
-      selectLocation={location => dispatch(forms[form].setLocation(Focus.dropoff, location))}
+      selectedLocation={useSelector(state => state[form.key].filters.location.destination)}
+      selectLocation={location => dispatch(form.actions.setLocation(Focus.dropoff, location))}
     />
   );
 };
 
 export const LoadSearchPickupLocationPicker = () => (
-  <PickupLocationPicker form="loadSearchForm" hasAnywhere={false} />
+  <PickupLocationPicker search={mainSearch} hasAnywhere={false} />
 );
 export const CompanySearchPickupLocationPicker = () => (
-  <PickupLocationPicker form="companySearchForm" hasAnywhere />
+  <PickupLocationPicker search={companyLoadSearch} hasAnywhere />
 );
-export const LoadSearchDropoffLocationPicker = () => <DropoffLocationPicker form="loadSearchForm" />;
-export const CompanySearchDropOffLocationPicker = () => <DropoffLocationPicker form="companySearchForm" />;
+export const LoadSearchDropoffLocationPicker = () => <DropoffLocationPicker search={mainSearch} />;
+export const CompanySearchDropOffLocationPicker = () => <DropoffLocationPicker search={companyLoadSearch} />;

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
 import { LoadSearchResults } from '@/component/loadSearch/results/list/LoadSearchResults';
 import { useResultList } from '@/component/loadSearch/results/useResultList';
 import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
@@ -18,9 +17,8 @@ import { useNavigation, useNavigationOptions } from '@/component/ui/navigation/u
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { backhaulsActions } from '@/store/backhauls/actions';
+import { backhaulsActions, backhaulsInstance } from '@/store/backhauls/actions';
 import { updateBackhaulsFilters } from '@/store/backhaulsFilters/actions';
-import { removeLoad } from '@/store/loadDetails/actions';
 import { applyFiltersToRequest } from '@/store/searchForm/converters';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { addRadius } from '@/util/location/radius';
@@ -37,8 +35,8 @@ export const BackhaulsLoadSearchResultScreen = () => {
   const filters = useSelector(state => state.backhaulsFilters.filters);
   const dates = useSelector(state => state.datePicker.datesMap[BackhaulsLoadSearchResult]) ?? NO_DATES;
   const [sortBy, setSortBy] = useState(useSelector(state => state.loadSearch.sortBy));
-  const list = useResultList('backhauls');
-  const { totalLoadsCount, isLoading } = list;
+  const list = useResultList(backhaulsInstance);
+  const { totalLoadsCount, isLoading, searchLoads } = list;
 
   const search = useLatest((criteria: LoadSearchRequest) => {
     const metadata = { ...criteria.metadata, sortBy: keySortByToLoadSearchSort(sortBy) };
@@ -95,25 +93,12 @@ export const BackhaulsLoadSearchResultScreen = () => {
       <LoadSearchResults
         {...list}
         isBackhauls
-        nextSearchLoads={useCallback(
-          () => dispatch(backhaulsActions.getBackhaulsNextSearchLoads()),
-          [dispatch],
-        )}
-        onLoadPress={useOpenLoad(NavigationRoutes.BackhaulsLoadSearchDetails)}
-        removeLoad={useCallback((loadID: string) => dispatch(removeLoad(loadID)), [dispatch])}
         searchLoads={useCallback(
-          (again?: LoadSearchRequest) => {
-            if (again) search(again);
-            else dispatch(backhaulsActions.searchBackhaulsLoads());
-          },
-          [dispatch, search],
+          (again?: LoadSearchRequest) => (again ? search(again) : searchLoads()),
+          [search, searchLoads],
         )}
         searchRequest={request}
         shouldHideSimilarButtons={false}
-        showSimilarLoads={useCallback(
-          (show: boolean) => dispatch(backhaulsActions.showBackhaulsSimilarLoads(show)),
-          [dispatch],
-        )}
       />
     </ScreenView>
   );

@@ -5,6 +5,7 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t, type TextKey } from '@/i18n/t';
+import { mainSearch } from '@/store/loadSearch/searches';
 import { FilterType, updateFilterValues } from '@/util/search/filterModel';
 import {
   creditRatingDaysToPayRangesFromStrings,
@@ -31,7 +32,7 @@ type Props = {
 };
 
 const CreditRange = ({ type, request, rows, toText, fromTexts, change }: Props) => {
-  const { draft, apply } = useFilterDraft('loadSearch');
+  const { draft, apply } = useFilterDraft(mainSearch.list);
   const [selected, setSelected] = useState(() =>
     fromTexts(filterSpecificValuesByType(sectionsFromSearchFilter(draft), type)),
   );

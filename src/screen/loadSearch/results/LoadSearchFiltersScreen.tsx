@@ -1,9 +1,8 @@
 import { SearchFilters } from '@/component/loadSearch/filters/SearchFilters';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
+import { useSelector } from '@/component/ui/hooks/store';
 import { NavigationRoutes } from '@/wiring/routes';
-import { loadSearchInstance, searchLoads } from '@/store/loadSearch/actions';
-import { mapSearchActions } from '@/store/mapSearch/actions';
-import { ViewField } from '@/util/domain/view';
+import { mainSearch } from '@/store/loadSearch/searches';
 import { FilterType } from '@/util/search/filterModel';
 
 const valueRoutes = {
@@ -13,19 +12,13 @@ const valueRoutes = {
   [FilterType.PostedAge]: NavigationRoutes.LoadSearchPostedAgeFilterScreen,
 };
 
-export const LoadSearchFiltersScreen = () => {
-  const dispatch = useDispatch();
-  const { appViewOption, shouldDisplayLoadCounter } = useSelector(state => state.loadSearchSettings);
-  const isMap = appViewOption.field === ViewField.Map;
-  return (
-    <SearchFilters
-      actions={loadSearchInstance.actions}
-      buttonTestID="filter_results"
-      search={request => dispatch(isMap ? mapSearchActions.fetchGeoLoads(request) : searchLoads(request))}
-      searchKey="loadSearch"
-      showsCount={shouldDisplayLoadCounter !== false}
-      testID="load_search_filters"
-      valueRoutes={valueRoutes}
-    />
-  );
-};
+export const LoadSearchFiltersScreen = () => (
+  <SearchFilters
+    buttonTestID="filter_results"
+    list={mainSearch.list}
+    search={useSearchAgain(mainSearch)}
+    showsCount={useSelector(state => state.loadSearchSettings.shouldDisplayLoadCounter !== false)}
+    testID="load_search_filters"
+    valueRoutes={valueRoutes}
+  />
+);

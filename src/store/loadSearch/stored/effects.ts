@@ -77,12 +77,12 @@ export const storedSearchEffects = ({ clients: { loads } }: Services): readonly 
         switchMap,
       ),
     ),
-    follow<Answered>(
+    follow(
       [clearRecentSearches.done, saveSearch.done, deleteSearch.done],
       answered => wasTaken(answered) && fetchRecentSearches(),
     ),
     follow([saveSearch.done, saveAlert.done], complain(T.common.savedSearches.unableToSave)),
-    follow<Answered>(
+    follow(
       [deleteSearch.done, deleteAlert.done, clearRecentSearches.done],
       complain(T.loadSearch.errorFetchingResults.title),
     ),
