@@ -12,7 +12,7 @@ const test = base.extend({
   },
 });
 
-const pages = ['Test Component name', 'Basics', 'Inputs', 'Choices', 'Pickers', 'Lists', 'Messages'];
+const pages = ['Test Component name', 'Basics', 'Inputs', 'Choices', 'Pickers', 'Lists', 'Chat', 'Messages'];
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 for (const theme of ['light', 'dark']) {

@@ -25,6 +25,7 @@ const pages: Record<string, ComponentType> = {
   Choices: lazy(() => import('./Choices').then(page => ({ default: page.Choices }))),
   Pickers: lazy(() => import('./Pickers').then(page => ({ default: page.Pickers }))),
   Lists: lazy(() => import('./Lists').then(page => ({ default: page.Lists }))),
+  Chat: lazy(() => import('./Chat').then(page => ({ default: page.Chat }))),
   Messages: lazy(() => import('./Messages').then(page => ({ default: page.Messages }))),
 };
 const names = Object.keys(pages);
