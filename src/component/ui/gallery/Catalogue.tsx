@@ -26,6 +26,7 @@ const pages: Record<string, ComponentType> = {
   Pickers: lazy(() => import('./Pickers').then(page => ({ default: page.Pickers }))),
   Lists: lazy(() => import('./Lists').then(page => ({ default: page.Lists }))),
   Chat: lazy(() => import('./Chat').then(page => ({ default: page.Chat }))),
+  Pages: lazy(() => import('./Pages').then(page => ({ default: page.Pages }))),
   Messages: lazy(() => import('./Messages').then(page => ({ default: page.Messages }))),
 };
 const names = Object.keys(pages);
