@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 /** Settings that a build may carry; nothing secret has a value here. */
 const setting = (name: string) => process.env[name] ?? undefined;
@@ -60,6 +61,18 @@ const signInPath = `${members?.pathname.replace(/\/$/, '')}/verifiedLogin`;
 /** Android wants it as a number, iOS as a text, and neither reaches the browser: `extra` takes it there. */
 const buildNumber = 345;
 
+/** Android tells of other apps only for the kinds of address that are named here. */
+const withLinkQueries = (original: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(original, modified => {
+    modified.modResults.manifest.queries.push({
+      intent: ['tel', 'mailto', 'skype'].map(scheme => ({
+        action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+        data: [{ $: { 'android:scheme': scheme } }],
+      })),
+    });
+    return modified;
+  });
+
 const config: ExpoConfig = {
   name: 'Trelvix',
   slug: 'trelvix',
@@ -72,6 +85,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.trelvix.carrier',
     buildNumber: String(buildNumber),
     supportsTablet: true,
+    entitlements: { 'com.apple.developer.applesignin': ['Default'] },
+    infoPlist: { LSApplicationQueriesSchemes: ['skype'] },
     ...(members && { associatedDomains: [`applinks:${members.hostname}`] }),
   },
   android: {
@@ -126,4 +141,4 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+export default withLinkQueries(config);

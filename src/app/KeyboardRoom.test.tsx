@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Keyboard, StyleSheet, Text } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { KeyboardRoom } from './KeyboardRoom';
 
 test('the app ends where the keyboard begins, also where the window has made room by itself', async () => {
@@ -10,7 +10,7 @@ test('the app ends where the keyboard begins, also where the window has made roo
   });
   render(
     <KeyboardRoom>
-      <Text>Form</Text>
+      <View />
     </KeyboardRoom>,
   );
   const drawn = async (height: number) =>

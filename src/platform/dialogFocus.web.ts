@@ -5,9 +5,9 @@ import type { UseDialogFocus } from './dialogFocus.types';
 const open: HTMLElement[] = [];
 
 /** Only the newest dialog can be reached. */
-const settle = (layers: Iterable<Element>) => {
+const settle = (layers: HTMLCollection) => {
   const top = open.at(-1);
-  for (const layer of layers) layer.toggleAttribute('inert', top !== undefined && !layer.contains(top));
+  for (const layer of Array.from(layers)) layer.toggleAttribute('inert', top !== undefined && !layer.contains(top));
 };
 
 export const useDialogFocus: UseDialogFocus = (layer, isOpen) => {

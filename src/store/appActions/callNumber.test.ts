@@ -7,11 +7,12 @@ jest.mock('@/platform/alert');
 
 afterEach(() => jest.restoreAllMocks());
 
+/** The phone tells of none of its apps, as newer ones do; opening shows which there are. */
 const openable = (...schemes: string[]) => {
-  jest
-    .spyOn(links, 'canOpen')
-    .mockImplementation(async url => schemes.some(scheme => url.startsWith(scheme)));
-  return jest.spyOn(links, 'open').mockResolvedValue();
+  jest.spyOn(links, 'canOpen').mockResolvedValue(false);
+  return jest.spyOn(links, 'open').mockImplementation(async url => {
+    if (!schemes.some(scheme => url.startsWith(scheme))) throw new Error('No app for this');
+  });
 };
 
 const call = (phone: Parameters<typeof callNumber>[1]) =>
@@ -40,6 +41,7 @@ test('without a dialler another app calls; without any the user sees the number'
 
 test('a dialler that fails is not taken for a call', async () => {
   openable('tel:').mockRejectedValue(new Error('No permission'));
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
   await expect(call({ number: '8005551234' })).resolves.toBe(false);
   expect(showAlert).toHaveBeenCalled();
 });

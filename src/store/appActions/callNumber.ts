@@ -1,7 +1,7 @@
 import { T, t } from '@/i18n/t';
 import { showAlert } from '@/platform/alert';
 import { Device } from '@/platform/device';
-import { links } from '@/platform/links';
+import { openLink } from '@/platform/openLink';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { addCountryCodeIfNecessary, formatPhoneNumber } from '@/util/number/phone';
 
@@ -20,9 +20,9 @@ const showNumber = ({ number, extension }: CallablePhone) =>
 const dial = async (phone: CallablePhone) => {
   const text = dialledText(phone);
   for (const url of [`tel:${text}`, `skype:${text}`]) {
-    if (await links.canOpen(url)) return links.open(url);
+    if (await openLink(url)) return;
   }
-  return showNumber(phone);
+  showNumber(phone);
 };
 
 /** The press handler of a call button. `source` tells analytics where it stands; `done` hears whether it worked. */

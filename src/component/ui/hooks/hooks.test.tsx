@@ -74,6 +74,8 @@ describe('automatic refresh', () => {
 });
 
 describe('links', () => {
+  afterEach(() => jest.restoreAllMocks());
+
   const openLink = async (canOpen: boolean, open: () => Promise<void>) => {
     jest.spyOn(links, 'canOpen').mockResolvedValue(canOpen);
     const opened = jest.spyOn(links, 'open').mockImplementation(open);
@@ -93,8 +95,7 @@ describe('links', () => {
   };
 
   test('says which app is missing', async () => {
-    const { opened, message } = await openLink(false, async () => {});
-    expect(opened).not.toHaveBeenCalled();
+    const { message } = await openLink(false, () => Promise.reject(new Error('no app')));
     expect(message()).toBe('Example app not supported');
   });
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { t, T, type TextKey, type TextValues } from '@/i18n/t';
-import { links } from '@/platform/links';
+import { openLink } from '@/platform/openLink';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { displayToast } from '@/store/toast/actions';
 import { websiteAddress } from '@/util/domain/links';
@@ -14,8 +14,7 @@ const useOpenLink = () => {
     async (url: string | undefined, failure: TextKey, names: TextValues) => {
       const tell = (key: TextKey) => dispatch(displayToast(t(key, names), Date.now()));
       try {
-        if (url && (await links.canOpen(url))) await links.open(url);
-        else tell(notSupported);
+        if (!url || !(await openLink(url))) tell(notSupported);
       } catch (error) {
         tell(failure);
         reportError(error, undefined, ErrorReportSeverity.Warning);
