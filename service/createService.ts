@@ -8,6 +8,7 @@ import { parseQuery } from './http/query';
 import { answerPreflight, readBytes, replyOf, replyOfFailure, send, setCommonHeaders } from './http/respond';
 import { dispatch, type Incoming } from './http/router';
 import { Hub } from './hub';
+import { forgetPlans } from './later';
 import { routes } from './routes';
 import { MAINTENANCE_PAGE } from './routes/shell';
 import { createWorld, type SeedName } from './world';
@@ -18,14 +19,20 @@ export type ServiceOptions = {
   /** 0, the default, takes a free one. */
   port?: number;
   seed?: SeedName;
+  /** Other people are at work too. A test wants to be alone. */
+  isLively?: boolean;
 };
 
 const unavailable = () => replyOfFailure(new ServiceError(503, 0, 'The service is being maintained.'));
 
-export const createService = async ({ port = 0, seed = 'demo' }: ServiceOptions = {}): Promise<Service> => {
+export const createService = async ({
+  port = 0,
+  seed = 'demo',
+  isLively = false,
+}: ServiceOptions = {}): Promise<Service> => {
   const hub = new Hub();
   const script = new Script();
-  let world = createWorld(seed, hub);
+  let world = createWorld(seed, hub, isLively);
 
   const control = controlRoutes({
     script,
@@ -33,7 +40,8 @@ export const createService = async ({ port = 0, seed = 'demo' }: ServiceOptions 
       hub.drop();
       hub.statuses = [];
       script.clear();
-      world = createWorld(newSeed, hub);
+      forgetPlans(world);
+      world = createWorld(newSeed, hub, isLively);
     },
   });
 
@@ -97,6 +105,7 @@ export const createService = async ({ port = 0, seed = 'demo' }: ServiceOptions 
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise(resolve => {
+        forgetPlans(world);
         hub.drop();
         server.close(() => resolve());
         server.closeAllConnections();

@@ -11,7 +11,7 @@ const start = async () => {
   const { seed } = values;
   if (!isSeedName(seed))
     throw new Error(`There is no seed "${seed}". Take one of: ${Object.keys(seeds).join(', ')}.`);
-  const { url } = await createService({ port: Number(values.port), seed });
+  const { url } = await createService({ port: Number(values.port), seed, isLively: true });
   const { email, password } = seed === 'newcomer' ? newcomerAccount : demoAccount;
   console.log(`The local service answers at ${url}\nSign in as ${email} with the password ${password}`);
 };

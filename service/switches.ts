@@ -9,13 +9,16 @@ export type Switches = {
   isSearchAlertsActive: boolean;
   searchAlertIntervalInSeconds: number;
   isMessagingDisabled: boolean;
+  /** Brokers answer and write by themselves, and alerts come in. */
+  isLively: boolean;
   /** Null: the partner gives no answer. */
   isFundingIntegrated: boolean | null;
   /** Settings that the app reads by name. */
   named: Record<string, unknown>;
 };
 
-export const createSwitches = (): Switches => ({
+export const createSwitches = (isLively: boolean): Switches => ({
+  isLively,
   unavailable: false,
   versionStatus: 'Ok',
   updateLink: 'https://store.example/trelvix',

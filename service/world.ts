@@ -32,7 +32,7 @@ export type SeedName = keyof typeof seeds;
 
 export const isSeedName = (name: string): name is SeedName => Object.hasOwn(seeds, name);
 
-export const createWorld = (seedName: SeedName, hub: Hub): World => {
+export const createWorld = (seedName: SeedName, hub: Hub, isLively = false): World => {
   const seed = seeds[seedName];
   const random = createRandom(20_260_714);
   const brokers = createBrokers(random);
@@ -43,7 +43,7 @@ export const createWorld = (seedName: SeedName, hub: Hub): World => {
   }
   return {
     hub,
-    switches: createSwitches(),
+    switches: createSwitches(isLively),
     tokens: new Tokens(),
     users: seed.users(),
     brokers,

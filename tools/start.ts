@@ -20,7 +20,7 @@ const checkPort = (port: string, setting: string, holder: string) =>
 
 main(async () => {
   await checkPort(SERVICE_PORT, 'SERVICE_PORT', 'the local service');
-  const service = await createService({ port: Number(SERVICE_PORT) });
+  const service = await createService({ port: Number(SERVICE_PORT), isLively: true });
   await checkPort(PORT, 'PORT', 'the app');
   const appUrl = `http://localhost:${PORT}`;
 

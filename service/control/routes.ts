@@ -1,8 +1,11 @@
 import type { Load } from '../../src/util/domain/load';
+import type { User } from '../data/accounts';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, isRecord, mergePatched, number, optionalText, text } from '../http/fields';
 import { open, type Route } from '../http/router';
 import { countNewLoad, setAlertCount } from '../search/storedSearches';
+import { sendAlert } from '../talk/alerts';
+import { conversationsOf, write } from '../talk/conversations';
 import { isSeedName, postLoad, type SeedName, type World } from '../world';
 import type { Script } from './script';
 
@@ -24,6 +27,8 @@ import type { Script } from './script';
  * POST   /_control/loads          {from: "Dallas, TX", to?, age?, ...members of a load}
  * PATCH  /_control/loads/:id      {status: "Deleted"} or any other member
  * POST   /_control/alerts         {email, searchId, count}
+ * POST   /_control/conversations/:id        {email, text, document?}: the broker writes; PATCH {email, isOnline}
+ * POST   /_control/truckalerts    {email, loadId?}
  * POST   /_control/hub/events     {target, argument, email?}; /hub/close for good, /hub/drop as a lost network
  * GET    /_control/hub            the statuses that the apps reported; /hub/listeners: the ids of the users connected now
  */
@@ -33,6 +38,12 @@ const userNamed = (world: World, email: string) => {
   const user = world.users.find(candidate => candidate.email === email);
   if (!user) throw notFound(`Nobody signs in as ${email}`);
   return user;
+};
+
+const conversationNamed = (world: World, user: User, id?: string) => {
+  const conversation = conversationsOf(world, user).find(candidate => candidate.id === id);
+  if (!conversation) throw notFound('No such conversation');
+  return conversation;
 };
 
 const loadWish = ({ from, to, age, ...load }: Fields) => ({
@@ -97,6 +108,27 @@ export const controlRoutes = ({ script, reset }: Controls): Route[] => [
 
   open.post('/_control/alerts', ({ world, body }) => {
     setAlertCount(userNamed(world, text(body, 'email')), number(body, 'searchId'), number(body, 'count'));
+  }),
+
+  open.post('/_control/conversations/:id', ({ world, params, body }) => {
+    const user = userNamed(world, text(body, 'email'));
+    const conversation = conversationNamed(world, user, params.id);
+    const name = optionalText(body, 'document');
+    const written = {
+      text: optionalText(body, 'text'),
+      documents: name ? [{ id: `${Date.now()}`, name }] : [],
+    };
+    return write(world, user, conversation, conversation.partner.id, written);
+  }),
+  open.patch('/_control/conversations/:id', ({ world, params, body }) => {
+    const conversation = conversationNamed(world, userNamed(world, text(body, 'email')), params.id);
+    conversation.isPartnerOnline = flag(body, 'isOnline') ?? false;
+    conversation.partnerSeenAt = Date.now();
+  }),
+  open.post('/_control/truckalerts', ({ world, body }) => {
+    const posted =
+      world.board.find(optionalText(body, 'loadId') ?? '') ?? postLoad(world, { from: 'Dallas, TX' });
+    return sendAlert(world, userNamed(world, text(body, 'email')), posted);
   }),
 
   open.get('/_control/hub', ({ world }) => world.hub.statuses),

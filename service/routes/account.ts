@@ -10,7 +10,7 @@ import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, optionalText, selectFields, text } from '../http/fields';
 import { get, mergePatch, post, put, type Route } from '../http/router';
 import { dataOf } from '../world';
-import { inboxOf } from './messages';
+import { inboxOf } from '../talk/inbox';
 
 const { COMPLETED, NOT_STARTED } = VerificationPointsTaskStatus;
 
