@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { FindBetterLoadsIcon } from '@/component/ui/icon/illustration/scenes';
@@ -16,6 +17,7 @@ import { setSearchReferrer } from '@/store/loadSearch/actions';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { SearchFormTab } from '@/store/searchForm/types';
 import { getDashboardMessage } from './greeting';
+import { useBackOnDashboard } from './useBackOnDashboard';
 
 const SearchIcon = tabIcons.search.outline;
 
@@ -48,10 +50,18 @@ const SearchBar = () => {
 export const DashboardScreen = () => {
   const { width } = useWindowDimensions();
   const profile = useSelector(({ user }) => user.profile?.payload);
+  const content = useRef<ScrollView>(null);
+  const onScroll = useBackOnDashboard(content);
   const ground = { backgroundColor: useDarkMode() ? Color.BLACK_COAL : Color.GREEN_MAIN };
   return (
     <ScrollableScreenView
-      scrollProps={{ bounces: false, showsVerticalScrollIndicator: false }}
+      scrollProps={{
+        bounces: false,
+        onScroll,
+        ref: content,
+        scrollEventThrottle: 30,
+        showsVerticalScrollIndicator: false,
+      }}
       testID="dashboard_screen"
     >
       <ColoredView backgroundColor={ColorGroup.BACKGROUND} style={styles.content}>
