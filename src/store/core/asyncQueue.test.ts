@@ -7,6 +7,7 @@ const group: QueueEntry[] = [
   { initial: 'MORE', complete: 'FETCHED', overrideExisting: true },
   { initial: 'MORE', complete: 'LAST', overrideExisting: true },
   { initial: 'COUNT', complete: 'COUNTED' },
+  { initial: 'URGENT', complete: 'URGENT_DONE', waitsOnlyFor: ['FETCH', 'URGENT'] },
 ];
 const other: QueueEntry[] = [{ initial: 'OTHER', complete: 'OTHER_DONE' }];
 
@@ -30,6 +31,12 @@ test.each<[string, string[], string[]]>([
     'an answer that waited passes without blocking',
     ['FETCH', 'COUNTED', 'COUNT', 'FETCHED'],
     ['FETCH', 'FETCHED', 'COUNTED', 'COUNT'],
+  ],
+  ['an urgent request overtakes what is under way', ['COUNT', 'URGENT', 'MORE'], ['COUNT', 'URGENT']],
+  [
+    'an urgent request waits for some, but not behind others that wait',
+    ['FETCH', 'COUNT', 'URGENT1', 'URGENT2', 'FETCHED', 'URGENT_DONE', 'URGENT_DONE'],
+    ['FETCH', 'FETCHED', 'URGENT1', 'URGENT_DONE', 'URGENT2', 'URGENT_DONE', 'COUNT'],
   ],
   ['groups and strangers never wait', ['FETCH', 'OTHER', 'STRANGER'], ['FETCH', 'OTHER', 'STRANGER']],
   [

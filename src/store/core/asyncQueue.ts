@@ -1,5 +1,5 @@
 import type { Middleware } from 'redux';
-import { RESET_APP_STATE } from './reset';
+import { resetAppState } from './reset';
 import type { AppAction, QueueEntry } from './types';
 
 type HeldAction = { type: string; release: () => void };
@@ -26,12 +26,12 @@ export class ReduxAsyncQueue {
 
   asyncQueueMiddleware: Middleware = () => next => action => {
     const { type } = action as AppAction;
-    if (type === RESET_APP_STATE) this.clear();
+    if (type === resetAppState.type) this.clear();
     const group = this.queuedGroups.find(({ allActions }) => allActions.has(type));
     if (!group) return next(action);
     const { lastAction, queueActions } = group;
 
-    if (lastAction === undefined) {
+    if (lastAction === undefined || overtakes(group, type, lastAction)) {
       if (!isComplete(group, type)) group.lastAction = type;
       return next(action);
     }
@@ -57,12 +57,19 @@ export class ReduxAsyncQueue {
 const isComplete = ({ queueActions }: BlockingGroup, type: string) =>
   queueActions.some(({ complete }) => complete === type);
 
-const hold = ({ queueActions, actionsHeld }: BlockingGroup, held: HeldAction) => {
+const overtakes = ({ queueActions }: BlockingGroup, type: string, other: string) =>
+  queueActions.some(
+    ({ initial, waitsOnlyFor }) => initial === type && waitsOnlyFor && !waitsOnlyFor.includes(other),
+  );
+
+const hold = (group: BlockingGroup, held: HeldAction) => {
+  const { queueActions, actionsHeld } = group;
   const replaces =
     actionsHeld.at(-1)?.type === held.type &&
     queueActions.some(({ initial, overrideExisting }) => initial === held.type && overrideExisting);
   if (replaces) actionsHeld.pop();
-  actionsHeld.push(held);
+  const place = actionsHeld.findIndex(({ type }) => overtakes(group, held.type, type));
+  actionsHeld.splice(place < 0 ? actionsHeld.length : place, 0, held);
 };
 
 /** The next request goes on its way; answers that waited before it pass as well. */

@@ -47,6 +47,8 @@ export type QueueEntry = {
   complete: string;
   /** A held action of this type gives way to a newer one that arrives right behind it. */
   overrideExisting?: boolean;
+  /** It overtakes all others, those under way too: nobody may wait for their answers. Without it, it waits for all. */
+  waitsOnlyFor?: readonly string[];
 };
 
 /** What a store folder exports from its `index.ts`; `src/store/root.ts` lists the folders. */

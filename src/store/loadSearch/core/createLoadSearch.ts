@@ -18,14 +18,16 @@ const createActionsQueue = (actions: LoadSearchActions): readonly QueueEntry[] =
     complete: done.type,
   });
   const nextPage = { initial: actions.getNextSearchLoads.type, overrideExisting: true };
+  // Behind a count that hangs, the loads of the old search would stand under the new one's name.
+  const waitsOnlyFor = [actions.searchLoads.type, actions.searchLoadsById.type];
   return [
-    pair(actions.searchLoads, actions.loadsSearchResponse),
+    { ...pair(actions.searchLoads, actions.loadsSearchResponse), waitsOnlyFor },
     { ...nextPage, complete: actions.loadsSearchResponse.type },
     { ...nextPage, complete: actions.similarLoadsResponse.type },
     { ...nextPage, complete: actions.lastResult.type },
     pair(actions.fetchLoadCount, actions.loadCountFetched),
     pair(actions.performAutoRefresh, actions.autoRefreshed),
-    pair(actions.searchLoadsById, actions.loadsSearchResponse),
+    { ...pair(actions.searchLoadsById, actions.loadsSearchResponse), waitsOnlyFor },
   ];
 };
 

@@ -1,9 +1,10 @@
-import { distinctUntilChanged, map, switchMap } from 'rxjs';
+import { distinctUntilChanged, map, startWith, switchMap } from 'rxjs';
 import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { getFlowIDFrom } from '@/network/http/requestConfig';
 import type { Services } from '@/network/services';
-import { type ActionResponse, toActionResponse } from '@/store/core/actions';
+import { type ActionCreator, type ActionResponse, toActionResponse } from '@/store/core/actions';
 import { afterQuiet, answer, follow, onlyIf } from '@/store/core/effects';
+import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
 import { SearchMetadataType } from '@/util/domain/searchRequest';
 import type { Answered, LoadSearchActions } from './actions';
@@ -39,7 +40,17 @@ export const createLoadSearchEffects = (key: ListKey, actions: LoadSearchActions
 
   const isValid = ({ request }: { request: Parameters<typeof isValidSearch>[0] }) => isValidSearch(request);
 
-  return ({ clients: { loads } }: Services): readonly Epic[] => [
+  /** A new search overtakes them: what they still wait for is about loads that are gone. */
+  const untilNextSearch =
+    (effect: Epic): Epic =>
+    (action$, state$) =>
+      action$.pipe(
+        ofType<ActionCreator>(actions.searchLoads, actions.searchLoadsById),
+        startWith(undefined),
+        switchMap(() => effect(action$, state$)),
+      );
+
+  const searches = ({ clients: { loads } }: Services): readonly Epic[] => [
     answer(
       actions.searchLoads,
       ({ cancelGroup, originatedAppLocation }, state) => {
@@ -55,6 +66,9 @@ export const createLoadSearchEffects = (key: ListKey, actions: LoadSearchActions
       ({ id }, state) => loads.searchLoadsById$(id, addLoadSearchFields(listOf(state).listSearchRequest)),
       tell(actions.loadsSearchResponse),
     ),
+  ];
+
+  const aboutShownLoads = ({ clients: { loads } }: Services): readonly Epic[] => [
     (action$, state$) =>
       follow(actions.getNextSearchLoads, (_, state) => {
         const { listSearchRequest, archivingFlowID, ...list } = listOf(state);
@@ -134,5 +148,9 @@ export const createLoadSearchEffects = (key: ListKey, actions: LoadSearchActions
         state,
       );
     }),
+  ];
+  return (services: Services): readonly Epic[] => [
+    ...searches(services),
+    ...aboutShownLoads(services).map(untilNextSearch),
   ];
 };

@@ -313,15 +313,28 @@ describe('live counts', () => {
     expect(bodies().map(({ length }) => length)).toEqual([5]);
   });
 
-  test('the main search waits for a count and goes on after it, answered or failed', () => {
-    const { store, reply, fail, requests, state } = start();
-    store.dispatch(main.fetchLoadCount(search()));
+  test.each([
+    ['count', main.fetchLoadCount(search()), { totalResultCount: 7 }],
+    ['refresh', main.performAutoRefresh(), { refreshedLoads: [load('x')] }],
+    ['next page', main.getNextSearchLoads(), page('de')],
+  ])('a new search does not wait for a %s, whose late answer changes nothing', (_name, asked, late) => {
+    const { store, reply, requests, ids, state } = start();
     store.dispatch(main.searchLoads(search()));
+    reply(0, page('abc'));
+    store.dispatch(asked);
     jest.advanceTimersByTime(300);
-    expect(requests.map(({ path }) => path)).toEqual(['/loads/search/metadata']);
-    fail(0);
-    expect(state()).toMatchObject({ isFetchingCount: false, totalLoadsCountSearchForm: undefined });
-    reply(1, page('abc'));
+    store.dispatch(main.searchLoads(search({ length: 40 })));
+    expect(requests).toHaveLength(3);
+    expect(ids()).toBe('');
+    expect(state()).toMatchObject({ isFetchingCount: false, isAutoRefreshing: false });
+    reply(1, late);
+    // The answer is not held up by what the user asks next.
+    store.dispatch(main.fetchLoadCount(search()));
+    jest.advanceTimersByTime(300);
+    reply(2, page('fg'));
+    expect(ids()).toBe('fg');
     expect(state().totalLoadsCount).toBe(50);
+    jest.advanceTimersByTime(300);
+    expect(requests).toHaveLength(4);
   });
 });

@@ -59,6 +59,7 @@ const startSearch = (state: LoadSearchState, request: LoadSearchRequest, resetFl
     archivingFlowID: resetFlowID ? undefined : state.archivingFlowID,
     isPerformingSearch: true,
     isAutoRefreshing: false,
+    isFetchingCount: false,
     isLastResult: false,
     isLastSimilarResult: false,
     loadSearchState: SearchState.Loading,
