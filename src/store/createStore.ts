@@ -4,7 +4,7 @@ import { type Connections, createServices } from '@/network/services';
 import { ReduxAsyncQueue } from './core/asyncQueue';
 import { createEpicMiddleware } from './core/epicMiddleware';
 import { createPersistor, type Persistor } from './core/persistence';
-import { RESET_APP_STATE } from './core/reset';
+import { resetAppState } from './core/reset';
 import { createRootReducer } from './core/rootReducer';
 import { StorePersistor } from './core/storePersistor';
 import { ofType } from './core/streams';
@@ -16,7 +16,7 @@ export type ApplicationStore = { store: Store<RootState, AppAction>; persistor: 
 /** The sign-out paused persistence; the fresh state now takes the place of what the old user left. */
 const resumePersistence: Epic = action$ =>
   action$.pipe(
-    ofType(RESET_APP_STATE),
+    ofType(resetAppState),
     concatMap(() => from(StorePersistor.flush().catch(() => undefined))),
     map(() => {
       StorePersistor.resume();

@@ -7,6 +7,7 @@ import { SocialSignInCause } from '@/platform/socialSignIn/types';
 import { secrets } from '@/platform/testSecureStore';
 import type { TrialAnswer } from '@/platform/socialSignIn/trialAnswer.types';
 import { userLogout } from '@/store/appActions/signOut';
+import { resetAppState } from '@/store/core/reset';
 import { features } from '@/store/root';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { sendRegistrationRequest } from '@/store/registration/actions';
@@ -41,12 +42,20 @@ const control = (what: string, body: object) =>
     body: JSON.stringify(body),
   });
 
+let closeApp = () => {};
+afterEach(() => closeApp());
+
 /** The app as it is right after a start; what is stored outlives it. */
 const startApp = () => {
+  closeApp();
   const cancelation = new RequestCancelationManager();
   const services = createApiServices(service.url, storage, cancelation);
   const { store } = createTestStore(features, undefined, { ...services, authenticationStorage: storage });
   ReduxRegistry.connect(store);
+  closeApp = () => {
+    store.dispatch(resetAppState());
+    cancelation.cancelAll();
+  };
   type State = ReturnType<typeof store.getState>;
   const until = async (isThere: (state: State) => unknown) => {
     const deadline = Date.now() + 4000;

@@ -66,7 +66,7 @@ const keepRecord = (state: CompaniesState, company: Company, keepsTags = false) 
 };
 
 const takePages = (state: CompaniesState, action: AppAction): CompaniesState => {
-  if (!allFilters.some(filter => brokerLists[filter].actionTypes.ENTRIES_FETCHED === action.type))
+  if (!allFilters.some(filter => brokerLists[filter].actions.fetchEntriesResponse.type === action.type))
     return state;
   const { response } = action as unknown as {
     response: ActionResponse<{ companies?: Company[] } | undefined>;

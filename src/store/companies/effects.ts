@@ -66,18 +66,11 @@ export const companiesEffects = ({ clients: { company } }: Services): readonly E
       ({ outcome }) => outcome.isSuccess && allFilters.map(filter => fetchBrokersCount(filter)),
     ),
 
-    ...allFilters.flatMap(filter => [
-      ((action$, state$) =>
-        brokerLists[filter].createMergedEpic$(
-          ({ offset, limit, companyName }) =>
-            company.getCompanyUserData({ ...listQueries[filter], companyName }, 'companies', {
-              offset,
-              limit,
-            }),
-          action$,
-          state$,
-        )) as Epic,
-    ]),
+    ...allFilters.map(filter =>
+      brokerLists[filter].fetchPages(({ offset, limit, companyName }) =>
+        company.getCompanyUserData({ ...listQueries[filter], companyName }, 'companies', { offset, limit }),
+      ),
+    ),
     answer(
       fetchBrokersCount,
       ({ filter }) => company.getCompanyUserData({ ...listQueries[filter], companyName: '' }, 'metadata'),

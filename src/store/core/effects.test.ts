@@ -1,17 +1,21 @@
-import { delay, ignoreElements, lastValueFrom, map, mergeMap, of, Subject, tap, toArray } from 'rxjs';
+import { ignoreElements, map, mergeMap, of, Subject, tap } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestStore } from '@/store/testStore';
-import { createApiAction, createApiActionWithFetchData, createResponseAction } from './actions';
-import { simpleApiEpicToAction, standardApiEpic } from './effects';
-import { createMergedReducer, createReducer } from './reducer';
+import { action, apiAction } from './actions';
+import { afterQuiet, answer } from './effects';
+import { createReducer } from './reducer';
 import { resetAppState } from './reset';
 import { ofType } from './streams';
 import type { AppAction, Epic, Feature } from './types';
 
 type Counter = { total: number };
-const increment = { INCREMENT: (state: Counter) => void (state.total += 1) };
-const counterSlice = (reducer = createReducer<Counter>({ total: 0 }, increment)) =>
-  ({ slices: { counter: reducer } }) as unknown as Feature;
+const increment = action('INCREMENT');
+const ask = action('ASK', (text = '') => ({ text }));
+const breakIt = action('BREAK');
+const counter = createReducer<Counter>({ total: 0 }, on => {
+  on(increment, state => void (state.total += 1));
+});
+const counterSlice = { slices: { counter } } as unknown as Feature;
 const totalOf = (state: object) => (state as { counter: Counter }).counter.total;
 
 const types = (actions: readonly AppAction[]) => actions.map(({ type }) => type);
@@ -20,22 +24,30 @@ describe('reducers', () => {
   const initial = { total: 0 };
 
   test('an unchanged state stays the same object, and the first reducer that changes it wins', () => {
+    const same = action('SAME');
     const reducer = createReducer<Counter>(
       initial,
-      { SAME: state => void (state.total = 0), ...increment },
+      on => {
+        on(same, state => void (state.total = 0));
+        on(increment, state => void (state.total += 1));
+      },
       state => state,
       (state, { type }) => (type === 'INIT' ? state : { total: 10 }),
       () => ({ total: 20 }),
     );
     expect(reducer(undefined, { type: 'ANY' })).toBe(initial);
-    expect(reducer(initial, { type: 'INCREMENT' })).toEqual({ total: 1 });
-    expect(reducer(initial, { type: 'SAME' })).toEqual({ total: 10 });
-    expect(createReducer(initial, increment)(initial, { type: 'ANY' })).toBe(initial);
+    expect(reducer(initial, increment())).toEqual({ total: 1 });
+    expect(reducer(initial, same())).toEqual({ total: 10 });
+    expect(counter(initial, { type: 'ANY' })).toBe(initial);
   });
 
   test('of two cases for one action the later one counts', () => {
-    const reducer = createMergedReducer<Counter>(initial, [increment, { INCREMENT: () => ({ total: 5 }) }]);
-    expect(reducer(initial, { type: 'INCREMENT' })).toEqual({ total: 5 });
+    const reducer = createReducer<Counter>(initial, on => {
+      on([increment, ask], state => void (state.total += 1));
+      on(increment, () => ({ total: 5 }));
+    });
+    expect(reducer(initial, increment())).toEqual({ total: 5 });
+    expect(reducer(initial, ask())).toEqual({ total: 1 });
   });
 });
 
@@ -43,48 +55,46 @@ describe('calls', () => {
   const success = new ApiResponseSuccess(200, 'data', { 'tvx-fd': 'flow' });
   const failure = new ApiError(500);
 
-  test('their outcome travels with flow and question', async () => {
-    const api = createApiActionWithFetchData<string, string>('FETCH');
-    const run = (result: ApiResult<string>) =>
-      lastValueFrom(api.createEpic$(of(api.fetchAction('question')), () => of(result)));
-    expect(await run(success)).toEqual({
+  test('their outcome travels with flow and question', () => {
+    const fetchIt = apiAction<string, string>('FETCH');
+    const { store, actions } = createTestStore(
+      [
+        {
+          effects: ({ rawApiService }) => [
+            answer(fetchIt, () => rawApiService.get$<string>('/'), fetchIt.done),
+          ],
+        },
+      ],
+      (_, index) => of(index === 0 ? success : failure),
+    );
+    store.dispatch(fetchIt('question'));
+    store.dispatch(fetchIt('again'));
+    expect(actions[1]).toMatchObject({
       type: 'COMPLETE.FETCH',
       response: { success: true, payload: 'data', headers: success.headers },
       flowID: 'flow',
       fetchData: 'question',
+      outcome: { isSuccess: true },
     });
-    expect(await run(failure)).toMatchObject({ response: { success: false, error: failure } });
+    expect(actions[3]).toMatchObject({ response: { success: false, error: failure }, fetchData: 'again' });
   });
 
   test('a burst makes one call, for its last action', () => {
     jest.useFakeTimers();
-    const action$ = new Subject<AppAction>();
-    const call = jest.fn((_: AppAction) => of(failure));
-    const emitted: AppAction[] = [];
-    const onError = () => [{ type: 'A' }, { type: 'B' }];
-    standardApiEpic(action$, 'ASK', call, () => [], onError, 300).subscribe(action => emitted.push(action));
+    const call = jest.fn((_: { text: string }) => of(failure));
+    const { store, actions } = createTestStore([
+      { effects: () => [answer(ask, call, () => [increment(), breakIt()], afterQuiet(300))] },
+    ]);
     for (const text of ['a', 'ab', 'abc']) {
-      action$.next({ type: 'ASK', text });
+      store.dispatch(ask(text));
       jest.advanceTimersByTime(100);
     }
     jest.advanceTimersByTime(199);
     expect(call).not.toHaveBeenCalled();
     jest.advanceTimersByTime(1);
-    expect(call.mock.calls).toEqual([[{ type: 'ASK', text: 'abc' }]]);
-    expect(types(emitted)).toEqual(['A', 'B']);
+    expect(call.mock.calls.map(([{ text }]) => text)).toEqual(['abc']);
+    expect(types(actions).slice(3)).toEqual(['INCREMENT', 'BREAK']);
     jest.useRealTimers();
-  });
-
-  test('each answer becomes one action', async () => {
-    const answered = createResponseAction<string, AppAction>('ANSWERED');
-    const answers = of<ApiResult<string>[]>(success, failure);
-    const actions = await lastValueFrom(
-      simpleApiEpicToAction(of({ type: 'ASK' }), 'ASK', () => answers, answered).pipe(toArray()),
-    );
-    expect(actions.map(({ response }) => response)).toEqual([
-      { success: true, payload: 'data' },
-      { success: false, error: failure },
-    ]);
   });
 });
 
@@ -95,13 +105,13 @@ describe('running effects', () => {
       (name: string): Epic =>
       (action$, state$) =>
         action$.pipe(
-          ofType('INCREMENT'),
+          ofType(increment),
           tap(() => seen.push(totalOf(state$.value))),
           mergeMap(() => [{ type: `${name}1` }, { type: `${name}2` }]),
         );
-    const { store, actions } = createTestStore([counterSlice(), { effects: () => [echo('A'), echo('B')] }]);
-    store.dispatch({ type: 'INCREMENT' });
-    store.dispatch({ type: 'INCREMENT' });
+    const { store, actions } = createTestStore([counterSlice, { effects: () => [echo('A'), echo('B')] }]);
+    store.dispatch(increment());
+    store.dispatch(increment());
     expect(seen).toEqual([1, 1, 2, 2]);
     const round = ['INCREMENT', 'A1', 'A2', 'B1', 'B2'];
     expect(types(actions)).toEqual([...round, ...round]);
@@ -110,7 +120,7 @@ describe('running effects', () => {
   test('one that throws begins again alone', () => {
     const fragile: Epic = action$ =>
       action$.pipe(
-        ofType('ASK', 'BREAK'),
+        ofType(ask, breakIt),
         map(({ type }) => {
           if (type === 'BREAK') throw new Error('broken');
           return { type: 'FRAGILE' };
@@ -119,7 +129,7 @@ describe('running effects', () => {
     let waiting = 0;
     const steady: Epic = action$ =>
       action$.pipe(
-        ofType('ASK', 'BREAK'),
+        ofType(ask, breakIt),
         map(() => ({ type: `STEADY${(waiting += 1)}` })),
       );
     const { store, actions } = createTestStore([{ effects: () => [fragile, steady] }]);
@@ -140,50 +150,51 @@ describe('running effects', () => {
     const hopeless: Epic = () => {
       throw new Error('hopeless');
     };
-    const { store } = createTestStore([counterSlice(), { effects: () => [hopeless] }]);
-    store.dispatch({ type: 'INCREMENT' });
+    const { store } = createTestStore([counterSlice, { effects: () => [hopeless] }]);
+    store.dispatch(increment());
     expect(totalOf(store.getState())).toBe(1);
   });
 
   test('what the old user did last sets nothing off in the fresh state', () => {
+    const refused = action('REFUSED');
+    const last = action('LAST');
     const signOut: Epic = action$ =>
       action$.pipe(
-        ofType('REFUSED'),
+        ofType(refused),
         tap(() => {
-          store.dispatch({ type: 'LAST' });
+          store.dispatch(last());
           store.dispatch(resetAppState());
         }),
         ignoreElements(),
       );
-    const follow: Epic = action$ =>
+    const next: Epic = action$ =>
       action$.pipe(
-        ofType('LAST'),
+        ofType(last),
         map(() => ({ type: 'HIS DATA' })),
       );
-    const { store, actions } = createTestStore([{ effects: () => [signOut, follow] }]);
-    store.dispatch({ type: 'REFUSED' });
+    const { store, actions } = createTestStore([{ effects: () => [signOut, next] }]);
+    store.dispatch(refused());
     expect(types(actions)).toEqual(['REFUSED', 'LAST', resetAppState().type]);
   });
 
-  test('an answer that was asked for before a sign-out never arrives after it', async () => {
-    const api = createApiAction<string>('FETCH');
+  test('an answer that was asked for before a sign-out never arrives after it', () => {
+    const fetchIt = apiAction<string>('FETCH');
     const answer$ = new Subject<ApiResult<string>>();
     const { store, actions, requests } = createTestStore(
       [
         {
           effects: ({ rawApiService }) => [
-            action$ => api.createEpic$(action$, () => rawApiService.get$('/')),
+            answer(fetchIt, () => rawApiService.get$<string>('/'), fetchIt.done),
           ],
         },
       ],
-      (_request, index) => (index === 0 ? answer$ : of(new ApiResponseSuccess(200)).pipe(delay(0))),
+      (_request, index) => (index === 0 ? answer$ : of(new ApiResponseSuccess(200))),
     );
-    store.dispatch(api.fetchAction());
+    store.dispatch(fetchIt());
     store.dispatch(resetAppState());
     answer$.next(new ApiResponseSuccess(200, 'old'));
-    store.dispatch(api.fetchAction());
-    await new Promise(resolve => setTimeout(resolve, 5));
+    store.dispatch(fetchIt());
     expect(requests).toHaveLength(2);
-    expect(types(actions).filter(type => type === api.responseType)).toHaveLength(1);
+    expect(types(actions).filter(type => type === fetchIt.done.type)).toHaveLength(1);
   });
 });

@@ -2,22 +2,21 @@ import {
   debounceTime,
   filter,
   from,
-  identity,
   mergeMap,
   type Observable,
   type ObservableInput,
   type OperatorFunction,
   switchMap,
 } from 'rxjs';
-import type { ApiError, ApiResponseSuccess, ApiResult, ApiResult$ } from '@/network/http/types';
+import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { type ActionCreator, type ActionResponse, toActionResponse } from './actions';
 import { ofType } from './streams';
 import type { AppAction, Epic, RootState } from './types';
 
 type Actions = AppAction | readonly AppAction[];
 
-const typesOf = (creators: ActionCreator | readonly ActionCreator[]) =>
-  ('type' in creators ? [creators] : creators).map(({ type }) => type);
+const listOf = <C extends ActionCreator>(creators: C | readonly C[]): readonly C[] =>
+  'type' in creators ? [creators] : creators;
 
 const asList = (actions: Actions): readonly AppAction[] =>
   'type' in actions ? [actions as AppAction] : (actions as readonly AppAction[]);
@@ -54,7 +53,7 @@ export const answer =
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
-      ofType<ReturnType<C>>(...typesOf(ask)),
+      ofType(...listOf(ask)),
       order((asked: ReturnType<C>) => {
         const state = state$.value;
         return call(asked, state).pipe(
@@ -73,7 +72,7 @@ export const onlyIf =
   (action$, state$) =>
     effect(
       action$.pipe(
-        ofType<ReturnType<C>>(...typesOf(triggers)),
+        ofType(...listOf(triggers)),
         filter(action => isWanted(action, state$.value)),
       ),
       state$,
@@ -91,49 +90,10 @@ export const follow =
   ): Epic =>
   (action$, state$) =>
     action$.pipe(
-      ofType<ReturnType<C>>(...typesOf(trigger)),
+      ofType(...listOf(trigger)),
       order((action: ReturnType<C>) => {
         const result = next(action, state$.value);
         if (!result) return [];
         return 'subscribe' in result ? from(result as Observable<AppAction>) : asList(result as Actions);
       }),
     );
-
-// --- older forms, until everything has moved over ---
-/** Calls the service for every action of the type. With a quiet time only the last of a burst counts. */
-export const standardApiEpic = <T, A extends AppAction = AppAction>(
-  action$: Observable<AppAction>,
-  type: string,
-  call: (action: A) => ApiResult$<T>,
-  onSuccess: (response: ApiResponseSuccess<T>, action: A) => Actions,
-  onError: (error: ApiError, action: A) => Actions,
-  quietTime?: number,
-): Observable<AppAction> =>
-  action$.pipe(
-    ofType<A>(type),
-    quietTime === undefined ? identity : debounceTime(quietTime),
-    mergeMap(action =>
-      call(action).pipe(
-        mergeMap(result => asList(result.success ? onSuccess(result, action) : onError(result, action))),
-      ),
-    ),
-  );
-
-/** Calls the service for every action of the type and makes exactly one action of each answer. */
-export const simpleApiEpicToAction = <T, A extends AppAction = AppAction>(
-  action$: Observable<AppAction>,
-  type: string,
-  call: (action: A) => ApiResult$<T>,
-  toAction: (response: ActionResponse<T>, action: A) => AppAction,
-  onSuccess?: (response: ApiResponseSuccess<T>) => void,
-): Observable<AppAction> =>
-  standardApiEpic<T, A>(
-    action$,
-    type,
-    call,
-    (result, action) => {
-      onSuccess?.(result);
-      return toAction(toActionResponse(result), action);
-    },
-    (error, action) => toAction(toActionResponse<T>(error), action),
-  );

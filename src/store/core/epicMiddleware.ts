@@ -1,7 +1,7 @@
 import type { Dispatch, Middleware, MiddlewareAPI } from 'redux';
 import { BehaviorSubject, defer, Subject, type Subscription } from 'rxjs';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { RESET_APP_STATE } from './reset';
+import { resetAppState } from './reset';
 import type { AppAction, Epic, RootState } from './types';
 
 type Effect = { epic: Epic; action$: Subject<AppAction>; subscription?: Subscription };
@@ -57,7 +57,7 @@ export const createEpicMiddleware = () => {
   };
 
   const deliver = (action: AppAction, state: RootState) => {
-    const isSignOut = action.type === RESET_APP_STATE;
+    const isSignOut = action.type === resetAppState.type;
     if (isSignOut) for (const { subscription } of effects) subscription?.unsubscribe();
     if (state !== state$.value) state$.next(state);
     // They begin with the fresh state: the old one still says that somebody is signed in.
@@ -71,7 +71,7 @@ export const createEpicMiddleware = () => {
     return next => action => {
       const result = next(action);
       const appAction = action as AppAction;
-      if (appAction.type === RESET_APP_STATE) session += 1;
+      if (appAction.type === resetAppState.type) session += 1;
       const state = api.getState();
       const sentIn = session;
       enqueue(() => {

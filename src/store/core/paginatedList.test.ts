@@ -26,14 +26,9 @@ const setUp = (defaultEntries?: Entry[]) => {
   };
   const answers: Subject<ApiResult>[] = [];
   const feature = {
-    slices: { things: createReducer(initial, {}, list.reducer) },
+    slices: { things: createReducer(initial, () => undefined, list.reducer) },
     effects: ({ standardApiService }) => [
-      (action$, state$) =>
-        list.createMergedEpic$(
-          request => standardApiService.get$<Entry[]>('/things', request),
-          action$,
-          state$,
-        ),
+      list.fetchPages(request => standardApiService.get$<Entry[]>('/things', request)),
     ],
   } as Feature;
   const { store, requests, actions } = createTestStore([feature], () => {

@@ -1,8 +1,8 @@
-import { distinctUntilChanged, filter, map, merge, mergeMap, type Observable } from 'rxjs';
+import { distinctUntilChanged, filter, map, merge, mergeMap } from 'rxjs';
 import type { ApiResult$ } from '@/network/http/types';
-import { createResponseAction, type FetchDataAction, toActionResponse } from './actions';
+import { action, type ActionOf, type ActionResponse, toActionResponse } from './actions';
 import { ofType } from './streams';
-import type { AppAction, RootState, StateStream } from './types';
+import type { AppAction, Epic, RootState } from './types';
 
 export type PagingRequest = { offset: number; limit: number };
 
@@ -43,9 +43,6 @@ type Configuration<Entry, Request extends PagingRequest, Payload> = {
   defaultEntries?: readonly Entry[];
 };
 
-export const createActionKey = (reducerKey: string) => `${reducerKey.toUpperCase()}_`;
-export const createEntriesFetchedActionType = (prefix: string) => `${prefix}ENTRIES_FETCHED`;
-
 const idle = { isLoading: false, isRefreshing: false, isLoadingMore: false };
 
 /** Actions, reducer and effect of a list that arrives page by page. */
@@ -60,22 +57,19 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
   defaultEntries,
 }: Configuration<Entry, Request, Payload>) => {
   type List = PaginatedListState<Entry, Request>;
-  type FetchEntries = { type: string; request?: Request };
-  type EntriesFetched = FetchDataAction<Payload, Request>;
-
-  const prefix = createActionKey(reducerKey);
-  const actionTypes = {
-    FETCH_ENTRIES: `${prefix}FETCH_ENTRIES`,
-    FETCH_MORE_ENTRIES: `${prefix}FETCH_MORE_ENTRIES`,
-    ENTRIES_FETCHED: createEntriesFetchedActionType(prefix),
-    LAST_RESULT_REACHED: `${prefix}LAST_RESULT_REACHED`,
-  };
+  const prefix = `${reducerKey.toUpperCase()}_`;
   const actions = {
     /** Without a request the list is refreshed. */
-    fetchEntries: (request?: Request): FetchEntries => ({ type: actionTypes.FETCH_ENTRIES, request }),
-    fetchMoreEntries: () => ({ type: actionTypes.FETCH_MORE_ENTRIES }),
-    fetchEntriesResponse: createResponseAction<Payload, Request>(actionTypes.ENTRIES_FETCHED),
+    fetchEntries: action(`${prefix}FETCH_ENTRIES`, (request?: Request) => ({ request })),
+    fetchMoreEntries: action(`${prefix}FETCH_MORE_ENTRIES`),
+    fetchEntriesResponse: action(
+      `${prefix}ENTRIES_FETCHED`,
+      (response: ActionResponse<Payload>, fetchData: Request) => ({ response, fetchData }),
+    ),
+    lastResultReached: action(`${prefix}LAST_RESULT_REACHED`),
   };
+  type FetchEntries = ActionOf<typeof actions.fetchEntries>;
+  type EntriesFetched = ActionOf<typeof actions.fetchEntriesResponse>;
 
   const startFirstPage = (state: List, { request }: FetchEntries): List => ({
     ...state,
@@ -128,48 +122,47 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     };
   };
 
-  const reducer = (state: List, action: AppAction): List => {
-    switch (action.type) {
-      case actionTypes.FETCH_ENTRIES:
-        return startFirstPage(state, action as FetchEntries);
-      case actionTypes.FETCH_MORE_ENTRIES:
+  const reducer = (state: List, sent: AppAction): List => {
+    switch (sent.type) {
+      case actions.fetchEntries.type:
+        return startFirstPage(state, sent as FetchEntries);
+      case actions.fetchMoreEntries.type:
         return startNextPage(state);
-      case actionTypes.ENTRIES_FETCHED:
-        return takePage(state, action as EntriesFetched);
-      case actionTypes.LAST_RESULT_REACHED:
+      case actions.fetchEntriesResponse.type:
+        return takePage(state, sent as EntriesFetched);
+      case actions.lastResultReached.type:
         return { ...state, ...idle, isLastResult: true };
       default:
         return state;
     }
   };
 
-  const createMergedEpic$ = (
-    call: (request: Request) => ApiResult$<Payload>,
-    action$: Observable<AppAction>,
-    state$: StateStream,
-  ): Observable<AppAction> => {
-    const list = () => listOf(state$.value);
-    const fetchPage = (request: Request) =>
-      call(request).pipe(map(result => actions.fetchEntriesResponse(toActionResponse(result), request)));
-    const more$ = action$.pipe(ofType(actionTypes.FETCH_MORE_ENTRIES));
-    return merge(
-      action$.pipe(
-        ofType<FetchEntries>(actionTypes.FETCH_ENTRIES),
-        mergeMap(({ request }) => fetchPage(request ?? list().fetchRequest)),
-      ),
-      more$.pipe(
-        filter(() => list().isLastResult),
-        map(() => ({ type: actionTypes.LAST_RESULT_REACHED })),
-      ),
-      more$.pipe(
-        filter(() => list().isLoadingMore),
-        map(() => list().fetchRequest),
-        // A request for more that the reducer ignored leaves the one under way in its place.
-        distinctUntilChanged(),
-        mergeMap(fetchPage),
-      ),
-    );
-  };
+  /** The list's own effect: `call` fetches one page. */
+  const fetchPages =
+    (call: (request: Request) => ApiResult$<Payload>): Epic =>
+    (action$, state$) => {
+      const list = () => listOf(state$.value);
+      const fetchPage = (request: Request) =>
+        call(request).pipe(map(result => actions.fetchEntriesResponse(toActionResponse(result), request)));
+      const more$ = action$.pipe(ofType(actions.fetchMoreEntries));
+      return merge(
+        action$.pipe(
+          ofType(actions.fetchEntries),
+          mergeMap(({ request }) => fetchPage(request ?? list().fetchRequest)),
+        ),
+        more$.pipe(
+          filter(() => list().isLastResult),
+          map(() => actions.lastResultReached()),
+        ),
+        more$.pipe(
+          filter(() => list().isLoadingMore),
+          map(() => list().fetchRequest),
+          // A request for more that the reducer ignored leaves the one under way in its place.
+          distinctUntilChanged(),
+          mergeMap(fetchPage),
+        ),
+      );
+    };
 
-  return { actionTypes, actions, reducer, createMergedEpic$ };
+  return { actions, reducer, fetchPages };
 };

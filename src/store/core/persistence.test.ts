@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createTestStore } from '@/store/testStore';
+import { action } from './actions';
 import { createReducer } from './reducer';
 import { resetAppState } from './reset';
 import { StorePersistor } from './storePersistor';
@@ -7,14 +8,16 @@ import type { Feature } from './types';
 
 type Picker = { isOpen: boolean; places: string[]; draft?: string };
 
+const edit = action('EDIT', (changes: Partial<Picker>) => ({ changes }));
+const darken = action('DARK');
+
 const features = [
   {
     slices: {
-      picker: createReducer<Picker>(
-        { isOpen: false, places: ['home'] },
-        { EDIT: (state, { changes }: { changes: Partial<Picker> }) => ({ ...state, ...changes }) },
+      picker: createReducer<Picker>({ isOpen: false, places: ['home'] }, on =>
+        on(edit, (state, { changes }) => ({ ...state, ...changes })),
       ),
-      device: createReducer({ theme: 'light' }, { DARK: () => ({ theme: 'dark' }) }),
+      device: createReducer({ theme: 'light' }, on => on(darken, () => ({ theme: 'dark' }))),
     },
     persist: [
       {
@@ -32,8 +35,6 @@ const features = [
   } as unknown as Feature,
 ];
 
-const edit = (changes: Partial<Picker>) => ({ type: 'EDIT', changes });
-
 /** Starts the app on whatever the run before left. */
 const start = async () => {
   const { store, persistor, actions } = createTestStore(features);
@@ -47,7 +48,7 @@ beforeEach(() => AsyncStorage.clear());
 test('chosen fields outlive the app, the others begin anew', async () => {
   const first = await start();
   first.store.dispatch(edit({ isOpen: true, places: ['gone', 'work'], draft: 'half a word' }));
-  first.store.dispatch({ type: 'DARK' });
+  first.store.dispatch(darken());
   await first.persistor.flush();
 
   const second = await start();
@@ -70,7 +71,7 @@ test.each([
 test('nothing of a signed-out user comes back, now or after a restart', async () => {
   const { store, persistor, actions, state } = await start();
   store.dispatch(edit({ isOpen: true, places: ['his street'] }));
-  store.dispatch({ type: 'DARK' });
+  store.dispatch(darken());
   await persistor.flush();
 
   StorePersistor.pause();

@@ -1,4 +1,4 @@
-/** Signs the user out of the store: state, held actions and running effects all begin anew. */
-export const RESET_APP_STATE = 'RESET_APP_STATE';
+import { action } from './actions';
 
-export const resetAppState = () => ({ type: RESET_APP_STATE });
+/** Signs the user out of the store: state, held actions and running effects all begin anew. */
+export const resetAppState = action('RESET_APP_STATE');

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import { AppStateLogger } from '@/reporting/appStateLogger';
 import { STATE_RESTORED, type StateRestored } from './persistence';
-import { RESET_APP_STATE } from './reset';
+import { resetAppState } from './reset';
 import type { AppAction, Feature, RootState } from './types';
 
 type State = Record<string, unknown>;
@@ -40,7 +40,7 @@ export const createRootReducer = (features: readonly Feature[]): Reducer<RootSta
   const reduce = (state: State | undefined, action: AppAction): State => {
     AppStateLogger.logAction(action);
     if (!state) return reduceSlices({}, action);
-    if (action.type === RESET_APP_STATE) return reduceSlices(whatSurvives(state), action);
+    if (action.type === resetAppState.type) return reduceSlices(whatSurvives(state), action);
     if (action.type === STATE_RESTORED) return laidOver(state, action as StateRestored);
     return reduceSlices(state, action);
   };

@@ -1,10 +1,12 @@
 import { filter, type Observable, type OperatorFunction } from 'rxjs';
+import type { ActionCreator } from './actions';
 import type { AppAction } from './types';
 
-/** The actions of these types, read as what their creator makes: `ofType<ActionOf<typeof saveLoad>>(SAVE_LOAD)`. */
-export const ofType = <A extends { type: string } = AppAction>(
-  ...types: readonly string[]
-): OperatorFunction<AppAction, A> => {
-  const isWanted = (action: AppAction): action is AppAction & A => types.includes(action.type);
+/** The actions that these creators make, for an effect that `answer` and `follow` cannot say. */
+export const ofType = <C extends ActionCreator>(
+  ...creators: readonly C[]
+): OperatorFunction<AppAction, ReturnType<C>> => {
+  const types = creators.map(({ type }) => type);
+  const isWanted = (action: AppAction): action is ReturnType<C> => types.includes(action.type);
   return (action$: Observable<AppAction>) => action$.pipe(filter(isWanted));
 };

@@ -63,7 +63,7 @@ const tellWhetherActive =
     merge(
       state$.pipe(map(isActive), distinctUntilChanged(), skip(1)),
       hub.on$(CommunicationTopic.UpdateClientStatus),
-      action$.pipe(ofType(hubConnected.type)),
+      action$.pipe(ofType(hubConnected)),
     ).pipe(
       tap(() => void hub.updateClientStatus(isActive(state$.value) ? 'foreground' : 'background')),
       ignoreElements(),
@@ -75,7 +75,7 @@ const restoreOnReturn =
   (action$, state$) =>
     merge(
       state$.pipe(map(isActive), distinctUntilChanged(), skip(1)),
-      action$.pipe(ofType(liveScreenShown.type)),
+      action$.pipe(ofType(liveScreenShown)),
     ).pipe(
       tap(() => isActive(state$.value) && restoreIfLost(hub)),
       ignoreElements(),

@@ -2,7 +2,7 @@ import { isServiceAddress } from '@/network/clients/pendingActionApiClient';
 import { ApiErrorCode, LinkType, type PendingAction, PendingActionType } from '@/network/http/errorCodes';
 import { ApiError, defaultApiOptions } from '@/network/http/types';
 import { startupLoginFulfilled } from '@/store/authentication/actions';
-import { RESET_APP_STATE } from '@/store/core/reset';
+import { resetAppState } from '@/store/core/reset';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
@@ -26,7 +26,7 @@ const setUp = () => {
   };
   return {
     answer,
-    signOuts: () => actions.filter(({ type }) => type === RESET_APP_STATE).length,
+    signOuts: () => actions.filter(({ type }) => type === resetAppState.type).length,
     shown: () => store.getState().pendingAction.displayPendingAction,
   };
 };

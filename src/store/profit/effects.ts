@@ -1,5 +1,4 @@
 import { map, NEVER, switchMap, timer } from 'rxjs';
-import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { Epic } from '@/store/core/types';
 import { updateRoutesSettings } from '@/store/settings/actions';
@@ -10,7 +9,7 @@ const PAUSE = 2000;
 /** Waits in the store, so that the figure is kept although the screen has closed. */
 const keepTypedMPG: Epic = action$ =>
   action$.pipe(
-    ofType<ActionOf<typeof keepMPG>>(keepMPG.type),
+    ofType(keepMPG),
     switchMap(({ mpg }) => (mpg ? timer(PAUSE).pipe(map(() => updateRoutesSettings({ mpg }))) : NEVER)),
   );
 

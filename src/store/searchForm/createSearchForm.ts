@@ -1,7 +1,7 @@
 import { filter, forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
 import type { NavigationRoutes } from '@/wiring/routes';
 import type { Services } from '@/network/services';
-import { action, type ActionOf, apiAction } from '@/store/core/actions';
+import { action, apiAction } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
@@ -126,7 +126,7 @@ export const createSearchForm = <Key extends 'loadSearchForm' | 'companySearchFo
     return [
       (action$, state$) =>
         action$.pipe(
-          ofType<ActionOf<typeof refill>>(refill.type),
+          ofType(refill),
           // The form shows the request that was chosen last, whichever place is named first.
           switchMap(({ data }) => {
             const { searchRequest } = data;

@@ -162,12 +162,12 @@ const followMarks: Epic = (action$, state$) => {
   const taken$ = action$.pipe(filter(action => !isRefused(action)));
   return merge(
     taken$.pipe(
-      ofType<BrokersMarked>(brokersFavorited.type),
+      ofType(brokersFavorited),
       filter(({ updated }) => updated.length > 0),
       mergeMap(() => searchAgainWhere(state$.value, ({ isFavoriteBroker }) => isFavoriteBroker === true)),
     ),
     taken$.pipe(
-      ofType<BrokersMarked>(brokersHidden.type),
+      ofType(brokersHidden),
       map(({ updated: [first] }) => first),
       mergeMap(first => {
         if (!first) return [];
@@ -177,7 +177,7 @@ const followMarks: Epic = (action$, state$) => {
       }),
     ),
     taken$.pipe(
-      ofType(loadInfo.hideLoadFulfilled.type),
+      ofType(loadInfo.hideLoadFulfilled),
       mergeMap(() => countAgain(state$.value)),
     ),
   );

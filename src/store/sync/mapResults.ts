@@ -44,7 +44,7 @@ export const mapResultEffects = ({ clients: { geocoding } }: Services): readonly
   [mainSearch, companyLoadSearch].map((search): Epic => (action$, state$) => {
     const { geoLoadsFetched, newGeoLoadsFetched } = search.map.actions;
     return action$.pipe(
-      ofType<Answer>(geoLoadsFetched.type, newGeoLoadsFetched.type),
+      ofType(geoLoadsFetched, newGeoLoadsFetched),
       switchMap(action => {
         const criteria = searchedWith(action);
         if (!criteria || !action.response.success) return EMPTY;

@@ -1,6 +1,5 @@
 import { EMPTY, forkJoin, map, type Observable, of, switchMap } from 'rxjs';
 import type { Services } from '@/network/services';
-import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
 import { getNearbyLoads, setNearbyLoadsRequest } from '@/store/loadSearch/actions';
@@ -11,7 +10,7 @@ export const nameNearbyRequest =
   ({ clients: { geocoding } }: Services): Epic =>
   action$ =>
     action$.pipe(
-      ofType<ActionOf<typeof getNearbyLoads.done>>(getNearbyLoads.done.type),
+      ofType(getNearbyLoads.done),
       switchMap(({ response }): Observable<AppAction> => {
         const query = response.success ? response.payload.query : undefined;
         if (!query) return EMPTY;

@@ -69,10 +69,10 @@ export const alertPolling =
         : startLoadAlertPolling(LOAD_ALERT_POLLING_INTERVAL);
 
     return action$.pipe(
-      ofType<ActionOf<typeof startLoadAlertPolling>>(startLoadAlertPolling.type),
+      ofType(startLoadAlertPolling),
       switchMap(({ time, forceImmediate }) =>
         timer(time).pipe(
-          takeUntil(action$.pipe(ofType(stopLoadAlertPolling.type))),
+          takeUntil(action$.pipe(ofType(stopLoadAlertPolling))),
           mergeMap(readRecord$),
           mergeMap(record =>
             forceImmediate || shouldMakeNewRequest(record, getSearchAlertIntervalInSecond(state$.value))
