@@ -25,6 +25,7 @@ import { navigation } from './navigation';
 import { pendingAction } from './pendingAction';
 import { profit } from './profit';
 import { rateCheck } from './rateCheck';
+import { route } from './route';
 import { registration } from './registration';
 import { searchForm } from './searchForm';
 import { serviceCode } from './serviceCode';
@@ -67,6 +68,7 @@ export const features: readonly Feature[] = [
   pendingAction,
   profit,
   rateCheck,
+  route,
   registration,
   serviceCode,
   settings,

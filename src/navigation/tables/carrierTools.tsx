@@ -3,6 +3,7 @@ import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';
@@ -16,7 +17,7 @@ export const LoadAvailabililtyNavigation = (): RouteTable => ({
   [NavigationRoutes.RegionScreen]: themedScreen(notThereYet, t(T.routing.regions)),
   [NavigationRoutes.LoadAvailabilityResultScreen]: themedScreenNoTitle(notThereYet),
   [NavigationRoutes.LoadAvailabilityFilters]: themedScreen(notThereYet, t(T.common.filter)),
-  [NavigationRoutes.AvailabilityLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.AvailabilityLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
   [NavigationRoutes.TrailerSpecification]: themedScreen(
     notThereYet,
     t(T.common.load.filter.trailerSpecifications),
@@ -37,8 +38,14 @@ const profitCalculator = later(
   'ProfitCalculatorScreen',
 );
 
+const rateCheck = later(() => import('@/screen/rateCheck/RateCheckScreen'), 'RateCheckScreen');
+const rateCheckLocationPicker = later(
+  () => import('@/screen/rateCheck/RateCheckLocationPicker'),
+  'RateCheckLocationPicker',
+);
+
 export const CarrierToolsNavigation = (): RouteTable => ({
   [NavigationRoutes.ProfitCalculatorMore]: themedScreenNoTitle(profitCalculator),
-  [NavigationRoutes.RateCheckMore]: themedScreen(notThereYet, t(T.rateCheck.title)),
-  [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.RateCheckMore]: themedScreen(rateCheck, t(T.rateCheck.title)),
+  [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(rateCheckLocationPicker),
 });

@@ -1,6 +1,7 @@
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { Credentials } from '@/network/http/authenticationStorage';
+import { fileCache } from '@/platform/fileCache';
 import { clearPostedNotifications } from '@/platform/postedNotifications';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
@@ -34,6 +35,7 @@ export const logout = (force = false) => {
   leaveSocialAccounts(authentication?.externalGrantProvider);
   NavigateUtil.navigator.push(NavigationRoutes.Welcome);
   clearPostedNotifications().catch(reportWarning);
+  fileCache.clearCachedFiles().catch(reportWarning);
 };
 
 /** The user's own wish to leave: his stored password goes too. */

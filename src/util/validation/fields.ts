@@ -106,7 +106,7 @@ export const validateIsNumberAndLessThan = (max: number): Validator =>
   combineValidators(blocking(validateIsNumber), validateIsLessThan(max));
 
 const validatePriceForm = validator(
-  text => /^\d+(\.\d{1,2})?$/.test(text.trim()),
+  text => /^(\d+|\d*\.\d{1,2})$/.test(text.trim()),
   () => t(errors.requiredPrice),
 );
 

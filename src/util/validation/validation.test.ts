@@ -38,6 +38,8 @@ test.each([
   ['rate', isPriceAndLessThanOneHundred, '2.505', ['Please enter a valid per mile rate']],
   ['rate', isPriceAndLessThanOneHundred, '0', ['Please enter a value greater than 0']],
   ['rate', isPriceAndLessThanOneHundred, '2.50', []],
+  ['rate', isPriceAndLessThanOneHundred, '.5', []],
+  ['rate', isPriceAndLessThanOneHundred, '12.', ['Please enter a valid per mile rate']],
   ['fuel economy', validateIsNumberAndLessThan(20), 'x', ['Please enter a valid number']],
   ['folder', validateStringLengthNotZeroAndAsciiOnly, 'Lädt', [expect.stringContaining('A-Z, 0-9')]],
   ['DOT number', validateDOTNumber, '123456789', ['Enter a valid DOT #']],

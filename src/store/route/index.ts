@@ -1,0 +1,8 @@
+import type { Feature } from '@/store/core/types';
+import { routeEffects } from './effects';
+import { PCMilerReducer, routeReducer } from './reducer';
+
+export const route: Feature = {
+  slices: { pcmiler: PCMilerReducer, routePath: routeReducer },
+  effects: routeEffects,
+};
