@@ -17,6 +17,11 @@ export const notifications: Notifications = {
     const { granted, ios } = await Push.getPermissionsAsync();
     return granted || ios?.status === Push.IosAuthorizationStatus.PROVISIONAL;
   },
+  isRefused: async () => {
+    const { granted, canAskAgain } = await Push.getPermissionsAsync();
+    return !granted && !canAskAgain;
+  },
+  ask: async () => void (await Push.requestPermissionsAsync()),
   getToken: async () => String((await Push.getDevicePushTokenAsync()).data),
   onTokenChange: listener => stopping(Push.addPushTokenListener(({ data }) => listener(String(data)))),
   onOpened: listener =>

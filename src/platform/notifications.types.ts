@@ -3,6 +3,9 @@ export type NotificationData = Readonly<Record<string, unknown>>;
 
 export type Notifications = {
   isAllowed: () => Promise<boolean>;
+  /** For good: only the system's settings can change it. */
+  isRefused: () => Promise<boolean>;
+  ask: () => Promise<void>;
   /** The address that notifications to this device are sent to. */
   getToken: () => Promise<string | undefined>;
   /** Returns the way to stop listening, as the next one does. */

@@ -5,8 +5,9 @@ import { useSelector } from '@/component/ui/hooks/store';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import type { AppAction, RootState } from '@/store/core/types';
+import { refreshNotificationStatus } from '@/store/notifications/permission';
 import { sendLocationStatusToServer } from '@/store/status/actions';
-import { refreshLocationPermission, refreshNotificationStatus } from './deviceState';
+import { refreshLocationPermission } from './deviceState';
 import { refreshesOn } from './refreshes';
 
 /** Keeps what the service and the phone say about the user fresh while he is signed in. */

@@ -71,8 +71,21 @@ export const messageSent = action(
   'COMPLETE.SEND_MESSAGE',
   (
     response: ActionResponse<{ messageId?: string } | undefined>,
-    { data: { conversationID, key } }: { data: InConversation & { key: string } },
-  ) => ({ response, conversationID, outcome: outcomeOf(response, key) }),
+    asked: { data: InConversation & { key: string; documents?: ChatAttachment[] } },
+  ) => ({
+    response,
+    conversationID: asked.data.conversationID,
+    hasAttachments: !!asked.data.documents?.length,
+    outcome: outcomeOf(response, asked.data.key),
+  }),
+);
+
+export const keepDraft = action(
+  'KEEP_MESSAGE_DRAFT',
+  (conversationID: string, text: string, key?: string) => ({
+    conversationID,
+    draft: { text, key },
+  }),
 );
 
 export const markAllMessagesAsRead = apiAction('MARK_ALL_MESSAGES_AS_READ');

@@ -1,9 +1,11 @@
 import { forkJoin, map, switchMap } from 'rxjs';
+import { T, t } from '@/i18n/t';
 import { ApiResponseSuccess } from '@/network/http/types';
 import { CommunicationTopic } from '@/network/hub/topics';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import type { RootState } from '@/store/core/types';
+import { displayToast } from '@/store/toast/actions';
 import { catchUp, hear } from '@/store/hub/live';
 import {
   getCommunicationStatus,
@@ -92,6 +94,20 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
     ({ data: { conversationID, text, documents, key } }) =>
       communication.sendMessage$(conversationID, { text: text?.trim(), documents, clientMessageId: key }),
     messageSent,
+  ),
+  // The user may have left the conversation, or seen the message arrive after all.
+  follow(
+    messageSent,
+    ({ outcome: { id = '', time }, hasAttachments }, { communication: { sentMessages } }) =>
+      sentMessages[id]?.isSuccess === false &&
+      displayToast(
+        t(
+          hasAttachments
+            ? T.common.conversations.sendAttachments.error
+            : T.common.conversations.errorSendingMessage,
+        ),
+        time,
+      ),
   ),
   answer(
     markAllMessagesAsRead,

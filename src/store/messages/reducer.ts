@@ -11,6 +11,7 @@ import {
   getConversationUserStatus,
   getLoadConversations,
   getMessagesList,
+  keepDraft,
   markAllMessagesAsRead,
   messageSent,
   onMessageUpdate,
@@ -32,6 +33,7 @@ export const initialState: CommunicationState = {
   conversations: {},
   conversationMessages: {},
   sentMessages: {},
+  drafts: {},
   loadConversation: {},
   attachDocuments: emptyAttachDocumentsForm,
 };
@@ -183,6 +185,12 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
       own.messageId = response.payload?.messageId ?? '';
     }
     if (!response.success) entry.messages = entry.messages.filter(message => message !== own);
+  });
+  on(keepDraft, (state, { conversationID, draft }) => {
+    // Left by the sign-out: nobody comes back to it.
+    if (!state.conversationMessages[conversationID]) return;
+    if (draft.text) state.drafts[conversationID] = draft;
+    else delete state.drafts[conversationID];
   });
   on(onNewMessage, (state, { conversationID, message, delivered }) => {
     const { messages, userStatus } = messagesOf(state, conversationID);

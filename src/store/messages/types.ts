@@ -46,6 +46,8 @@ export type CommunicationState = {
   conversationMessages: Record<string, ConversationMessagesState>;
   /** How each own message ended, by its client key. */
   sentMessages: Record<string, Outcome>;
+  /** What was typed and not sent when the chat was left. With a key it was on its way. */
+  drafts: Record<string, { text: string; key?: string }>;
   /** By load. */
   loadConversation: Record<string, LoadConversationsState>;
   markAllMessagesAsRead?: Outcome;

@@ -1,5 +1,8 @@
 import type { BaseLocation } from '@/util/location/types';
 
+/** Characters. */
+export const MAX_MESSAGE_LENGTH = 256;
+
 export type ConversationUser = {
   userId: string;
   firstName?: string;
