@@ -69,8 +69,8 @@ export const createCallLoadTrackData = (
   loadID: string | number,
   currentScreen: string,
   previousScreen: string,
-  conversationID: string | number | undefined,
-  conversationStatus: TrackingDataConversationStatus,
+  conversationID?: string | number,
+  conversationStatus?: TrackingDataConversationStatus,
 ): TrackingRecord => ({
   tag: TrackingTag.Communication,
   data: {

@@ -11,6 +11,7 @@ import type { Feature } from './core/types';
 import { datePicker } from './datePicker';
 import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
+import { fuelAdvanceQuote } from './fuelAdvanceQuote';
 import { hub } from './hub';
 import { imageCache } from './imageCache';
 import { inbox } from './inbox';
@@ -36,6 +37,7 @@ import { sync } from './sync';
 import { termsAndConditions } from './termsAndConditions';
 import { toast } from './toast';
 import { truckAlerts } from './truckAlerts';
+import { truckPosts } from './truckPosts';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
 import { user } from './user';
@@ -54,6 +56,7 @@ export const features: readonly Feature[] = [
   contactInfo,
   datePicker,
   dialog,
+  fuelAdvanceQuote,
   hub,
   imageCache,
   searchForm,
@@ -76,6 +79,7 @@ export const features: readonly Feature[] = [
   status,
   termsAndConditions,
   toast,
+  truckPosts,
   truckAlerts,
   underDevelopment,
   updatedFeatures,

@@ -2,10 +2,10 @@ import { t, T } from '@/i18n/t';
 import { CompanyLoadSearchResultScreen } from '@/screen/loadSearch/company/CompanyLoadSearchResultScreen';
 import { CompanyLoadSearchScreen } from '@/screen/loadSearch/company/CompanyLoadSearchScreen';
 import { CompanySearchFiltersScreen } from '@/screen/loadSearch/company/CompanySearchFiltersScreen';
-import { LoadDetailsScreen } from '@/screen/loadDetails/LoadDetailsScreen';
 import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
 import { TrailerTypeCompanySearchScreen } from '@/screen/loadSearch/form/TrailerTypeScreens';
 import { MyTruckSelectCompanySearchScreen } from '@/screen/trucks/MyTruckSelectScreens';
+import { companyMapSearchDetailsScreen, companySearchDetailsScreen } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -40,7 +40,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
     notThereYet,
     t(T.routing.loadStatus),
   ),
-  [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(() => LoadDetailsScreen),
-  [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(companySearchDetailsScreen),
+  [NavigationRoutes.CompanyMapSearchDetails]: defaultScreen(companyMapSearchDetailsScreen),
   ...LoadDetailsNavigation(),
 });

@@ -4,6 +4,7 @@ import { DashboardScreen } from '@/screen/dashboard/DashboardScreen';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen } from '@/navigation/presets';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 import { LoadDetailsNavigation } from './loadDetails';
@@ -12,7 +13,7 @@ import { NearbyLoadsNavigation } from './loadSearch';
 const DashboardNavigation = (): RouteTable => ({
   [NavigationRoutes.AppDashboard]: screenNoHeader(() => DashboardScreen),
   [NavigationRoutes.VerificationPointsTasks]: themedScreen(notThereYet, t(T.verificationPoints.title)),
-  [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
   ...LoadDetailsNavigation(),
   [NavigationRoutes.VerifyProfileTask]: themedScreen(
     notThereYet,

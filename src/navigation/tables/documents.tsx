@@ -9,6 +9,7 @@ import {
   themedScreenModal2,
   themedScreenNoTitle,
 } from '@/navigation/presets';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const MyDocumentsFilesNavigation = (): RouteTable => ({
@@ -70,7 +71,7 @@ export const DocumentNavigation = (): RouteTable => ({
     notThereYet,
     t(T.common.myDocuments.createDocument.mimeTypeError.screenTitle),
   ),
-  [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
 });
 
 export const DocumentsCreateFolderStack = () =>

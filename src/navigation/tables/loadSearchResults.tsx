@@ -1,5 +1,4 @@
 import { t, T } from '@/i18n/t';
-import { LoadDetailsScreen } from '@/screen/loadDetails/LoadDetailsScreen';
 import { BackhaulsLoadSearchResultScreen } from '@/screen/loadSearch/results/BackhaulsLoadSearchResultScreen';
 import {
   CreditRatingDaysToPayScreen,
@@ -12,6 +11,11 @@ import {
   CompanySearchViewSelectionScreen,
   ViewSelectionScreen,
 } from '@/screen/loadSearch/results/ViewSelectionScreens';
+import {
+  backhaulsLoadDetailsScreen,
+  loadDetailsScreen,
+  mapSearchLoadDetailsScreen,
+} from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -32,8 +36,8 @@ export const CreditFilterNavigation = (): RouteTable => ({
 
 export const LoadSearchResultsNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadSearchResult]: screenNoHeader(() => LoadSearchResultScreen),
-  [NavigationRoutes.LoadSearchDetails]: themedScreen(() => LoadDetailsScreen, t(T.routing.loadDetails)),
-  [NavigationRoutes.MapSearchDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.LoadSearchDetails]: themedScreen(loadDetailsScreen, t(T.routing.loadDetails)),
+  [NavigationRoutes.MapSearchDetails]: defaultScreen(mapSearchLoadDetailsScreen),
   [NavigationRoutes.LoadSearchFilters]: themedScreen(() => LoadSearchFiltersScreen, t(filter)),
   ...CreditFilterNavigation(),
   [NavigationRoutes.ViewSelectionScreen]: themedScreen(() => ViewSelectionScreen, t(load.View)),
@@ -48,6 +52,6 @@ export const CompanySearchViewNavigation = (): RouteTable => ({
 
 export const BackhaulResultsNavigation = (): RouteTable => ({
   [NavigationRoutes.BackhaulsLoadSearchResult]: themedScreenNoTitle(() => BackhaulsLoadSearchResultScreen),
-  [NavigationRoutes.BackhaulsLoadSearchDetails]: defaultScreen(() => LoadDetailsScreen),
+  [NavigationRoutes.BackhaulsLoadSearchDetails]: defaultScreen(backhaulsLoadDetailsScreen),
   [NavigationRoutes.FilterLoadSort]: themedScreen(() => FilterLoadSorting, t(T.loadSorting.title)),
 });

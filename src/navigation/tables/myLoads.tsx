@@ -3,6 +3,7 @@ import { defaultNavigationOptions } from '@/component/ui/navigation/headerOption
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
+import { myLoadsLoadDetailScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';
@@ -11,7 +12,7 @@ import { LoadDetailsNavigation } from './loadDetails';
 
 const MyLoadsNavigation = (): RouteTable => ({
   [NavigationRoutes.MyLoads]: themedScreen(notThereYet, t(T.myLoads.title)),
-  [NavigationRoutes.MyLoadsLoadDetails]: defaultScreen(notThereYet),
+  [NavigationRoutes.MyLoadsLoadDetails]: defaultScreen(myLoadsLoadDetailScreen),
   [NavigationRoutes.MyLoadsResult]: themedScreenNoTitle(notThereYet),
   ...BackhaulsNavigation(),
   ...DocumentNavigation(),

@@ -61,7 +61,7 @@ export const LoadDetailsCompanyHeader = ({ load }: { load: Load }) => {
   return (
     <View style={styles.header} testID="company_header">
       <View style={styles.texts}>
-        <TextTitle testID="company_name">{`${poster?.name ?? ''} `}</TextTitle>
+        <TextTitle testID="poster_name">{`${poster?.name ?? ''} `}</TextTitle>
         <View style={styles.line}>
           {isBlocked && <BlockIcon style={styles.block} testID="blocked" />}
           <PostingAge load={load} />

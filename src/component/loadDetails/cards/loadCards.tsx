@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { convertLoadToCompanySearchRequest } from '@/store/companySearch/requests';
+import { ProfitCalculatorAccordionCard } from '@/component/profit/ProfitCalculatorAccordionCard';
+import { RateCheckAccordionCard } from '@/component/rateCheck/RateCheckAccordionCard';
 import { type LoadCardProps, LoadInfoCardType, LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { BackhaulsAccordionCard } from './BackhaulsCard';
 import { CompanyAccordionCard } from './CompanyCard';
@@ -32,8 +34,8 @@ export const loadCards: readonly LoadCard[] = [
   { type: LoadInfoCardType.MORE_INFO, Card: LoadDetailsMoreInfoCard },
   { type: LoadInfoCardType.DOCUMENT_STEPPER, Card: DocumentStepperAccordionCard },
   // DOCUMENTS
-  // PROFIT_CALCULATOR
-  // RATE_CHECK
+  { type: LoadInfoCardType.PROFIT_CALCULATOR, Card: ProfitCalculatorAccordionCard },
+  { type: LoadInfoCardType.RATE_CHECK, Card: RateCheckAccordionCard },
   { type: LoadInfoCardType.BACKHAULS, Card: BackhaulsAccordionCard, isHiddenOn: [Backhaul] },
   { type: LoadInfoCardType.COMPANY, Card: CompanyAccordionCard },
   { type: LoadInfoCardType.CREDIT_RATING, Card: CreditRatingAccordionCard },

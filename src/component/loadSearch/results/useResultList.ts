@@ -3,6 +3,7 @@ import { removeLoad } from '@/store/loadDetails/actions';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { type LoadSearchState, SearchState } from '@/store/loadSearch/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { foundLoads } from '@/component/loadDetails/foundLoads';
 import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useLoadSearchResultsSections } from './list/sections';
@@ -36,6 +37,9 @@ export const useResultList = ({ key, actions, detailsRoute }: LoadList) => {
     selectedSearch: list.selectedSearch,
     shouldShowSimilarLoads: showSimilarLoads,
     scroll,
+    previousSelectedLoadID: useSelector(
+      state => state[foundLoads[detailsRoute].details.key].previousSelectedLoadID,
+    ),
     onLoadPress: useOpenLoad(detailsRoute),
     removeLoad: useCallback((loadID: string) => dispatch(removeLoad(loadID)), [dispatch]),
     nextSearchLoads: useCallback(() => dispatch(actions.getNextSearchLoads()), [actions, dispatch]),

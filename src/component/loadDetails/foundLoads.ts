@@ -1,0 +1,95 @@
+import { NavigationRoutes } from '@/wiring/routes';
+import { backhaulsInstance } from '@/store/backhauls/actions';
+import { companySearchInstance } from '@/store/companySearch/actions';
+import type { RootState } from '@/store/core/types';
+import {
+  loadDetailsBackhaulsSlice,
+  loadDetailsCompanySearchSlice,
+  loadDetailsSlice,
+} from '@/store/loadDetails/shownLoad';
+import { loadSearchInstance } from '@/store/loadSearch/actions';
+import type { DetailsRoute, LoadList } from '@/store/loadSearch/core/createLoadSearch';
+import { companyMapSearchInstance, mapSearchInstance } from '@/store/mapSearch/actions';
+import { LoadSearchDetailsType } from './types';
+
+export type FoundLoads = {
+  list: Pick<LoadList, 'key' | 'actions'>;
+  details: typeof loadDetailsSlice | typeof loadDetailsBackhaulsSlice | typeof loadDetailsCompanySearchSlice;
+  screenType: LoadSearchDetailsType;
+  originUI: string;
+  /** The search that the backhauls of a load are for. */
+  searchID: (state: RootState) => number | undefined;
+  /** The search finds loads of favourite companies only. */
+  isForFavorites: (state: RootState) => boolean;
+  statusRoute:
+    | NavigationRoutes.LoadDetailsDocumentStepper
+    | NavigationRoutes.CompanySearchLoadDetailsDocumentStepper
+    | NavigationRoutes.LoadDetailsDocumentBackhaulStepper;
+  /** Loads of a blocked company leave the list once the user turns away from them. */
+  dropsBlockedLoads: boolean;
+};
+
+const selectedSearchOf =
+  (key: 'loadSearch' | 'companySearch' | 'companyMapSearch') =>
+  (state: RootState): number | undefined =>
+    state[key].selectedSearch?.id;
+
+const favoritesOf =
+  (key: 'loadSearch' | 'companySearch' | 'companyMapSearch') =>
+  (state: RootState): boolean =>
+    state[key].lastSearchRequest.isFavoriteBroker === true;
+
+const companies = {
+  details: loadDetailsCompanySearchSlice,
+  screenType: LoadSearchDetailsType.CompanySearch,
+  statusRoute: NavigationRoutes.CompanySearchLoadDetailsDocumentStepper,
+  dropsBlockedLoads: false,
+} as const;
+
+const search = {
+  details: loadDetailsSlice,
+  screenType: LoadSearchDetailsType.LoadSearch,
+  statusRoute: NavigationRoutes.LoadDetailsDocumentStepper,
+  isForFavorites: favoritesOf('loadSearch'),
+  dropsBlockedLoads: true,
+} as const;
+
+/** Where the details of a found load lie, and which list the user swipes through. */
+export const foundLoads: Record<DetailsRoute, FoundLoads> = {
+  [NavigationRoutes.LoadSearchDetails]: {
+    ...search,
+    list: loadSearchInstance,
+    originUI: 'LoadSearchDetails',
+    searchID: selectedSearchOf('loadSearch'),
+  },
+  [NavigationRoutes.MapSearchDetails]: {
+    ...search,
+    list: mapSearchInstance,
+    originUI: 'MapSearchDetails',
+    searchID: state => state.mapSearch.lastMapSearchID,
+  },
+  [NavigationRoutes.CompanySearchLoadDetails]: {
+    ...companies,
+    list: companySearchInstance,
+    originUI: 'CompanySearchDetails',
+    searchID: selectedSearchOf('companySearch'),
+    isForFavorites: favoritesOf('companySearch'),
+  },
+  [NavigationRoutes.CompanyMapSearchDetails]: {
+    ...companies,
+    list: companyMapSearchInstance,
+    originUI: 'CompanyMapSearchDetails',
+    searchID: selectedSearchOf('companyMapSearch'),
+    isForFavorites: favoritesOf('companyMapSearch'),
+  },
+  [NavigationRoutes.BackhaulsLoadSearchDetails]: {
+    list: backhaulsInstance,
+    details: loadDetailsBackhaulsSlice,
+    screenType: LoadSearchDetailsType.Backhaul,
+    originUI: 'LoadSearchDetails',
+    searchID: () => undefined,
+    isForFavorites: () => false,
+    statusRoute: NavigationRoutes.LoadDetailsDocumentBackhaulStepper,
+    dropsBlockedLoads: false,
+  },
+};

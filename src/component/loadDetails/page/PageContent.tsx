@@ -1,0 +1,54 @@
+import { memo, useMemo } from 'react';
+import { T, t } from '@/i18n/t';
+import { hideBrokers } from '@/store/companies/actions';
+import type { Load } from '@/util/domain/load';
+import { isBrokerBlocked } from '@/util/load/status';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { BlockedLoadIllustration } from '@/component/ui/icon/illustration/emptyStates';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
+import { LoadNotFound } from './LoadNotFound';
+import { LoadPage, type LoadPageHost } from './LoadPage';
+
+type BlockedProps = { load: Load; archivingFlowID?: string };
+
+const BlockedLoad = ({ load: { poster }, archivingFlowID }: BlockedProps) => {
+  const dispatch = useDispatch();
+  const unblock = () => {
+    if (poster?.id) dispatch(hideBrokers([{ id: poster.id, hide: false }], false, archivingFlowID));
+  };
+  const { text, button } = T.loadInfo.blocked;
+  return (
+    <FullScreenMessage
+      buttonLabel={t(button)}
+      image={<BlockedLoadIllustration />}
+      onButtonPress={unblock}
+      title={t(text, { companyName: poster?.name ?? '' })}
+    />
+  );
+};
+
+type Props = {
+  load: Load;
+  isLoading: boolean;
+  isUnavailable: boolean;
+  archivingFlowID?: string;
+  host: LoadPageHost;
+};
+
+/** The page in view. */
+export const LoadDetailsContent = memo(({ isUnavailable, ...rest }: Props) => {
+  if (isUnavailable) return <LoadNotFound />;
+  if (!isBrokerBlocked(rest.load)) return <LoadPage {...rest} isCurrentlyDisplaying />;
+  return rest.isLoading ? <LoadingPage /> : <BlockedLoad {...rest} />;
+});
+LoadDetailsContent.displayName = 'LoadDetailsContent';
+
+type NeighbourProps = { load: Load; host: LoadPageHost };
+
+/** What a swipe uncovers: as the list knows the load, without the stops that unfold later. */
+export const NeighbourContent = memo(({ load, host }: NeighbourProps) => {
+  const plain = useMemo(() => ({ ...load, extraStops: undefined, numberOfStops: undefined }), [load]);
+  return <LoadPage host={host} isCurrentlyDisplaying={false} isLoading={false} load={plain} />;
+});
+NeighbourContent.displayName = 'NeighbourContent';

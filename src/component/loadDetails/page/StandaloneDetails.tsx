@@ -1,0 +1,98 @@
+import { useEffect, useRef } from 'react';
+import { T, t } from '@/i18n/t';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { BrokerActionType } from '@/store/companies/types';
+import { loadDetailsSlice } from '@/store/loadDetails/shownLoad';
+import { LoadDetailsStatus } from '@/store/loadDetails/types';
+import type { RootState } from '@/store/core/types';
+import { isBrokerBlocked } from '@/util/load/status';
+import { LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { NoLoadsIcon } from '@/component/ui/icon/illustration/emptyStates';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { useAnswerToBrokerUpdates } from './brokerUpdates';
+import { LoadNotFound } from './LoadNotFound';
+import { LoadPage, type LoadPageHost } from './LoadPage';
+import { useHasSettled } from './useHasSettled';
+import { useLoadBackhauls } from './useLoadBackhauls';
+import { useLoadDetailsHeader } from './useLoadDetailsHeader';
+import { useLoadInView } from './useLoadInView';
+import { useLoadPageHost } from './useLoadPageHost';
+
+const { Standalone } = LoadSearchDetailsType;
+const { Unknown, Loading, Loaded, Unavailable } = LoadDetailsStatus;
+
+const searchIDOf = (state: RootState) => state.loadSearch.selectedSearch?.id;
+
+type Props = Pick<
+  LoadPageHost,
+  'originUI' | 'shouldHideMessageButton' | 'shouldHideBidButton' | 'shouldNotShowHideButton'
+> & { openedID: string; onShown?: () => void };
+
+/** One load that is known by its id. */
+export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    onShown?.();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
+
+  const { loadID, load, details, isLoading, updateCurrentLoad } = useLoadInView(
+    loadDetailsSlice,
+    Standalone,
+    openedID,
+  );
+  useLoadBackhauls(Standalone, loadID, searchIDOf);
+  useAnswerToBrokerUpdates(type => type === BrokerActionType.Block);
+  useLoadDetailsHeader({
+    load,
+    isLoading,
+    isBlockedLoad: isBrokerBlocked(load),
+    isMenuEnabled: true,
+    archivingFlowID: details?.archivingFlowID,
+    isFromBackhauls: false,
+  });
+  const host = useLoadPageHost({
+    ...inputs,
+    screenType: Standalone,
+    load,
+    openStatus: () => navigatePush(navigation, NavigationRoutes.StandaloneLoadDetailsDocumentStepper),
+  });
+
+  const hasSettled = useHasSettled();
+  const status = details?.responseState.status ?? Unknown;
+  // Back from under another load it is known already.
+  const loadedID = useRef<string>(undefined);
+  if (status === Loaded) loadedID.current = loadID;
+
+  const draw = () => {
+    if (!hasSettled || status === Loading || isLoading) return <LoadingPage />;
+    if (status === Unavailable || (status === Loaded && !load)) return <LoadNotFound />;
+    if (load && (status === Loaded || (status === Unknown && loadedID.current === loadID))) {
+      return (
+        <LoadPage
+          archivingFlowID={details?.archivingFlowID}
+          host={host}
+          isCurrentlyDisplaying
+          isLoading={isLoading}
+          load={load}
+        />
+      );
+    }
+    if (status === Unknown) return <LoadingPage />;
+    const { title, message, button } = T.loadDetails.error;
+    return (
+      <FullScreenMessage
+        buttonLabel={t(button)}
+        image={<NoLoadsIcon />}
+        onButtonPress={() => updateCurrentLoad()}
+        subtitle={t(message)}
+        title={t(title)}
+      />
+    );
+  };
+  return <ScreenView testID="load_details">{draw()}</ScreenView>;
+};

@@ -1,0 +1,12 @@
+import { later } from './later';
+
+const screens = () => import('@/screen/loadDetails/LoadDetailsScreens');
+
+// Many stacks can show a load.
+export const loadDetailsScreen = later(screens, 'LoadDetailsScreen');
+export const mapSearchLoadDetailsScreen = later(screens, 'MapSearchLoadDetailsScreen');
+export const companySearchDetailsScreen = later(screens, 'CompanySearchDetailsScreen');
+export const companyMapSearchDetailsScreen = later(screens, 'CompanyMapSearchDetailsScreen');
+export const backhaulsLoadDetailsScreen = later(screens, 'BackhaulsLoadDetailsScreen');
+export const standaloneLoadDetailsScreen = later(screens, 'StandaloneLoadDetailsScreen');
+export const myLoadsLoadDetailScreen = later(screens, 'MyLoadsLoadDetailScreen');
