@@ -21,6 +21,7 @@ const pages = [
   'Lists',
   'Chat',
   'Pages',
+  'Files',
   'Messages',
 ];
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -186,4 +187,31 @@ test('pages turn by key, click and swipe, one at a time', async ({ page }) => {
   await page.mouse.wheel(350, 0);
   await expect(title).toHaveText('Load 121');
   await expect(title).toBeInViewport();
+});
+
+test('the page that a swipe brings stays in sight while it comes to rest', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Pickers');
+  const isEverHidden = page
+    .getByTestId('date')
+    .nth(1)
+    .evaluate(
+      next =>
+        new Promise<boolean>(resolve => {
+          let hasCome = false;
+          const look = () => {
+            const isShown = getComputedStyle(next).visibility === 'visible';
+            if (hasCome && !isShown) return resolve(true);
+            hasCome ||= isShown;
+            if (document.querySelector('[data-testid=tab_new_selected]')) return resolve(false);
+            requestAnimationFrame(look);
+          };
+          look();
+        }),
+    );
+  await page.mouse.move(350, 720);
+  await page.mouse.down();
+  await page.mouse.move(60, 720, { steps: 8 });
+  await page.mouse.up();
+  expect(await isEverHidden).toBe(false);
 });

@@ -1,5 +1,9 @@
-import type { Observable } from 'rxjs';
+import { type Observable, of } from 'rxjs';
+import { formWithFile } from '@/platform/formWithFile';
+import type { LocalFile } from '@/platform/localFile';
+import { AppErrorCode } from './errorCodes';
 import {
+  ApiError,
   type ApiOptions,
   type ApiResult,
   type ApiResult$,
@@ -11,6 +15,8 @@ import { withMergePatch } from './requestConfig';
 
 const TIMEOUT_MS = 18_000;
 const LONG_TIMEOUT_MS = 70_000;
+/** Ten megabytes over a poor line. */
+const UPLOAD_TIMEOUT_MS = 300_000;
 
 /** One HTTP call on its way, which can be stopped. */
 export type CancellableCall<T = unknown> = {
@@ -50,6 +56,12 @@ export type TransformableRequest = {
 
 export type RequestTransform = (request: TransformableRequest) => TransformableRequest;
 
+/** Whoever waits for a record or a list could do nothing with it, and would wait for ever. */
+const emptyAsFailure = <T>(result: ApiResult<T>): ApiResult<T> =>
+  result.success && result.data === undefined
+    ? new ApiError(result.httpStatus, AppErrorCode.EMPTY_ANSWER, '', 'No data')
+    : result;
+
 /** What every client calls the service with. */
 export class ApiFacade {
   constructor(
@@ -59,11 +71,18 @@ export class ApiFacade {
   ) {}
 
   get$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
-    return this.execute$<T>(this.api.get$, path, query, config, options);
+    return this.execute$<T>(this.api.get$, path, query, config, { needsBody: true, ...options });
   }
 
   post$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
     return this.execute$<T>(this.api.post$, path, body, config, options);
+  }
+
+  /** A form with one part "file". A second try would leave a second document. */
+  upload$<T = unknown>(path: string, file: LocalFile, fileName: string, options?: ApiOptions): ApiResult$<T> {
+    const form = formWithFile(file, fileName);
+    if (!form) return of(new ApiError(-1, AppErrorCode.UNKNOWN_ERROR, 'The file is not there any more'));
+    return this.post$<T>(path, form, { timeout: UPLOAD_TIMEOUT_MS, isSentOnce: true }, options);
   }
 
   put$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
@@ -95,10 +114,11 @@ export class ApiFacade {
         (request, transform) => transform(request),
         initial,
       );
-      const timeout = options.longTimeout ? LONG_TIMEOUT_MS : TIMEOUT_MS;
+      const timeout = config.timeout ?? (options.longTimeout ? LONG_TIMEOUT_MS : TIMEOUT_MS);
       return verb<T>(url, data, { ...config, timeout, headers });
     };
-    return this.middleware.executeRequest$(factory, options, { url: path });
+    const result$ = this.middleware.executeRequest$(factory, options, { url: path });
+    return options.needsBody ? result$.pipe(map(emptyAsFailure)) : result$;
   }
 }
 

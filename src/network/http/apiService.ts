@@ -54,9 +54,9 @@ export class ApiService implements HttpService {
     const attempt = (attemptConfig: RequestConfig): Observable<ApiResult<T>> =>
       defer(() => from(this.attempt<T>(call, attemptConfig, cancellation.signal, cancel, () => reason)));
     // Shared and kept: a call goes out once, however many listen and whoever leaves early.
-    const result$ = (this.retrier ? this.retrier.execute$(attempt, 1, config) : attempt(config)).pipe(
-      shareReplay(1),
-    );
+    const result$ = (
+      this.retrier && !config.isSentOnce ? this.retrier.execute$(attempt, 1, config) : attempt(config)
+    ).pipe(shareReplay(1));
     issuedCalls += 1;
     return Object.assign(result$, { cancelID: `${Date.now()}${call.path}#${issuedCalls}`, cancel });
   }

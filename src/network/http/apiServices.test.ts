@@ -1,4 +1,5 @@
 import { firstValueFrom } from 'rxjs';
+import { keepBlob } from '@/platform/browserFiles';
 import { UserAuthenticationStorage as storage } from './authenticationStorage';
 import { createApiServices } from './createApiServices';
 import { AppErrorCode } from './errorCodes';
@@ -80,4 +81,24 @@ test('a group is cancelled as a whole, other requests go on', async () => {
   arrive();
   const { CANCEL_ERROR } = AppErrorCode;
   expect(await results).toMatchObject([{ code: CANCEL_ERROR }, { code: CANCEL_ERROR }, { success: true }]);
+});
+
+test('a file goes out as a form, once, even when the service stumbles', async () => {
+  const { standardApiService } = app;
+  const uri = keepBlob(new Blob(['%PDF'], { type: 'application/pdf' }));
+  server.answerWith(() => ({ status: 500 }));
+  const file = { uri, type: 'application/pdf' };
+  const result = await firstValueFrom(standardApiService.upload$('/documents', file, 'rate con.pdf'));
+  expect(result).toMatchObject({ success: false, httpStatus: 500 });
+  expect(server.lines()).toEqual(['POST /documents']);
+  const [{ headers, body } = { headers: {}, body: '' }] = server.received;
+  expect(headers['content-type']).toMatch(/^multipart\/form-data; ?boundary=/);
+  expect(body).toContain('name="file"; filename="rate con.pdf"');
+  expect(body).toContain('%PDF');
+
+  const lost = { ...file, uri: 'blob:from-before-the-reload' };
+  expect(await firstValueFrom(standardApiService.upload$('/documents', lost, 'a.pdf'))).toMatchObject({
+    success: false,
+  });
+  expect(server.received).toHaveLength(1);
 });

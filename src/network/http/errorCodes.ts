@@ -38,6 +38,7 @@ export enum AppErrorCode {
   CANCEL_ERROR = -1006,
   CLIENT_ERROR = -1007,
   SERVER_ERROR = -1008,
+  EMPTY_ANSWER = -1009,
 }
 
 /** Why the token endpoint refused a sign-in. */

@@ -1,4 +1,5 @@
 import { MimeType, typesSupportedByDownload } from '@/util/misc/mimeType';
+import { withoutNullMembers } from '@/util/misc/values';
 import { AppErrorCode } from './errorCodes';
 import type { Log } from './networkLog';
 import type { Outcome } from './transport';
@@ -38,11 +39,12 @@ const describe = (text: string, outcome: Outcome, error: unknown) => [
   { headers: outcome.headers, reason: error instanceof Error ? error.name : 'unknown' },
 ];
 
+/** Services write an absent member as `null` or not at all; the app knows only the latter. */
 const readJson = (outcome: Outcome, log?: Log): Outcome => {
   const text = asText(outcome.data);
   if (text.trim() === '') return { ...outcome, data: undefined };
   try {
-    return { ...outcome, data: JSON.parse(text) as unknown };
+    return { ...outcome, data: withoutNullMembers(JSON.parse(text)) ?? undefined };
   } catch (error) {
     log?.({
       autoReport: false,

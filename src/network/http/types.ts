@@ -6,10 +6,12 @@ export type Headers = Record<string, string>;
 /** What a caller may say about one call. */
 export type RequestConfig = {
   headers?: Headers;
-  /** Milliseconds. Calls through a facade take theirs from `ApiOptions`. */
+  /** Milliseconds. Most calls through a facade leave it to `ApiOptions`. */
   timeout?: number;
   /** Delivers a file as Base64 text. */
   responseType?: 'arraybuffer';
+  /** Sent once, whatever becomes of it. */
+  isSentOnce?: boolean;
 };
 
 /** The request as sent, without its body and bearer token: results end up in actions and reports. */
@@ -28,6 +30,8 @@ export type ApiOptions = {
   silentApiFailure?: boolean;
   /** Cancelled together by `cancelRequestsFor`. */
   cancelGroup?: string;
+  /** Whether a success without a body is a failure. So it is for GET, unless this says otherwise. */
+  needsBody?: boolean;
   /** 70 seconds instead of 18. */
   longTimeout?: boolean;
   /** Goes out with the token the caller gives, outlives the session and never refreshes: the sign-out itself. */

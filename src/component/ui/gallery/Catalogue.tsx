@@ -27,6 +27,7 @@ const pages: Record<string, ComponentType> = {
   Lists: lazy(() => import('./Lists').then(page => ({ default: page.Lists }))),
   Chat: lazy(() => import('./Chat').then(page => ({ default: page.Chat }))),
   Pages: lazy(() => import('./Pages').then(page => ({ default: page.Pages }))),
+  Files: lazy(() => import('./Files').then(page => ({ default: page.Files }))),
   Messages: lazy(() => import('./Messages').then(page => ({ default: page.Messages }))),
 };
 const names = Object.keys(pages);
