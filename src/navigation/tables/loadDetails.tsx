@@ -1,5 +1,6 @@
 import { t, T } from '@/i18n/t';
 import { ContactInfoScreen } from '@/screen/companies/ContactInfoScreen';
+import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -9,8 +10,9 @@ import { BidsNavigation } from './bids';
 import { DocumentNavigation } from './documents';
 import { VavoravFundingNavigation } from './partnerServices';
 
+const pcMiler = later(() => import('@/screen/route/PCMilerScreen'), 'PCMilerScreen');
 export const LoadDetailsNavigation = (): RouteTable => ({
-  [NavigationRoutes.PCMiler]: themedScreen(notThereYet, t(T.common.pcMiler.title)),
+  [NavigationRoutes.PCMiler]: themedScreen(pcMiler, t(T.common.pcMiler.title)),
   [NavigationRoutes.LoadNotesPage]: themedScreen(notThereYet, t(T.routing.myNote)),
   [NavigationRoutes.LoadDetailsEmailContactForm]: themedScreen(
     notThereYet,

@@ -10,7 +10,8 @@ import { ViewWithRightCaret } from '@/component/ui/form/sections';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { RegularElevatedSurface } from '@/component/ui/layout/wrappers';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
-import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
+import { ErrorIcon } from '@/component/ui/icon/illustration/messages';
+import { ErrorMessageView } from '@/component/ui/message/FullScreenBase';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
@@ -104,7 +105,8 @@ export const RateCheckResults = () => {
   if (isLoading) return <IndeterminateProgressBar isVisible />;
   if (rateCheckError && nothingKnown.includes(Number(rateCheckError.code))) {
     return (
-      <FullScreenErrorMessage
+      <ErrorMessageView
+        image={<ErrorIcon />}
         style={styles.message}
         subtitle={t(T.rateCheck.errorNoResult.subtitle)}
         title={t(T.rateCheck.errorNoResult.title)}
@@ -114,7 +116,8 @@ export const RateCheckResults = () => {
   if (!hasPickedLocation) return null;
   if (!rateCheck) {
     return (
-      <FullScreenErrorMessage
+      <ErrorMessageView
+        image={<ErrorIcon />}
         style={styles.message}
         subtitle={t(T.loadSearch.errorFetchingResults.subtitle)}
         title={t(T.loadSearch.errorFetchingResults.title)}
@@ -140,7 +143,6 @@ const styles = StyleSheet.create({
   row: { height: ElementSize.ListRowHeight, justifyContent: 'center', paddingHorizontal: Spacing.ScreenSide },
   texts: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   message: {
-    flex: 0,
     width: '100%',
     marginVertical: Spacing.InterElementVertical,
     paddingHorizontal: Spacing.ScreenSide,
