@@ -1,4 +1,4 @@
-import { type Observable, of } from 'rxjs';
+import { map, type Observable, of } from 'rxjs';
 import { formWithFile } from '@/platform/formWithFile';
 import type { LocalFile } from '@/platform/localFile';
 import { AppErrorCode } from './errorCodes';
