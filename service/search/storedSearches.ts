@@ -1,3 +1,4 @@
+import { storedFilters } from '../../src/network/clients/loadAnswers';
 import { LocationType } from '../../src/util/domain/region';
 import { LoadSortCategory, LoadSortDirection } from '../../src/util/domain/searchRequest';
 import type { User } from '../data/accounts';
@@ -119,6 +120,7 @@ export const setStatus = (
 const recordedFields = [
   'origin', 'destination', 'loadSize', 'weight', 'length', 'minWeight', 'minLength', 'minMileage', 'maxMileage',
   'includeLoadsWithoutLength', 'includeLoadsWithoutWeight', 'isFavoriteBroker', 'isOnboarded',
+  ...storedFilters,
 ]; // prettier-ignore
 
 /** As the lists of searches carry it: dates and equipment in a form of their own. */

@@ -52,6 +52,25 @@ export type LoadAvailabilityAnswer = {
   }[];
 };
 
+/** Filters of the results; a search that was saved with some has to keep them on its later pages. */
+export const storedFilters = [
+  'company',
+  'equipmentSpecifications',
+  'hasBidding',
+  'hasCommodity',
+  'hasMessaging',
+  'hasRate',
+  'hasTeam',
+  'maxAge',
+  'maxTransCreditDaysToPay',
+  'maxTransCreditRating',
+  'minAge',
+  'minTransCreditDaysToPay',
+  'minTransCreditRating',
+] as const;
+
+type StoredFilter = (typeof storedFilters)[number];
+
 /** A recent or saved search as the lists carry it; a changed one comes back with its `id` and `status`. */
 export type StoredSearch = Pick<
   LoadSearchRequest,
@@ -66,6 +85,7 @@ export type StoredSearch = Pick<
   | 'includeLoadsWithoutWeight'
   | 'isFavoriteBroker'
   | 'isOnboarded'
+  | StoredFilter
 > & {
   id?: number;
   /** Holds "Saved" for a saved search and "Alert" for one with alerts. */

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
+import { NavigationRoutes } from '@/wiring/routes';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import type { MapSearchState } from '@/store/mapSearch/types';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
@@ -14,9 +15,10 @@ import {
   shouldShowItems,
 } from '@/util/search/filterSections';
 import { useIsMap, useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
+import { InfoButton } from '@/component/ui/button/InfoButton';
 import { CancelableChip } from '@/component/ui/chip/CancelableChip';
 import { ColoredView } from '@/component/ui/container/containers';
-import { useSelector } from '@/component/ui/hooks/store';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { FilterIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -79,6 +81,8 @@ type Props = {
   showsCounter?: boolean;
   /** A chip names the whole range instead of each part that was chosen. */
   showsRanges?: boolean;
+  /** Explains the count. */
+  onInfoPress?: () => void;
 };
 
 /** How much was found, and the filters that were on. */
@@ -89,6 +93,7 @@ export const ResultsFilterHeader = ({
   search,
   showsCounter = true,
   showsRanges = true,
+  onInfoPress,
 }: Props) => {
   const navigation = useNavigation();
   const selected = selectedFilterOptions(filterOptionsFromSection(sectionsFromSearchFilter(request)));
@@ -101,6 +106,11 @@ export const ResultsFilterHeader = ({
         <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} testID="filter_count">
           {count === undefined ? t(load.Search_Results) : countText(count, selected.length, showsCounter)}
         </TextContentDetail>
+        {onInfoPress && (
+          <View style={styles.info}>
+            <InfoButton onPress={onInfoPress} testID="filter_info" />
+          </View>
+        )}
         <FilterButton onPress={openFilters} />
       </View>
       {selected.length > 0 && (
@@ -151,6 +161,20 @@ export const CompanySearchFilterHeader = () => (
   <SearchFilterHeader search={companyLoadSearch} showsRanges={false} />
 );
 
+/** Of the loads in a state. */
+export const AvailabilityFilterHeader = ({ onInfoPress }: { onInfoPress: () => void }) => {
+  const dispatch = useDispatch();
+  return (
+    <ResultsFilterHeader
+      count={useSelector(state => state.loadAvailability.totalLoadsCount)}
+      filtersRoute={NavigationRoutes.LoadAvailabilityFilters}
+      onInfoPress={onInfoPress}
+      request={useSelector(state => state.loadAvailability.listSearchRequest)}
+      search={request => dispatch(loadAvailabilityInstance.actions.searchLoads(request))}
+    />
+  );
+};
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -159,6 +183,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.ScreenSide,
     paddingVertical: 6,
   },
+  info: { flex: 1, alignItems: 'flex-start' },
   button: { height: 32, borderRadius: BorderRadius.Button, justifyContent: 'center' },
   buttonContent: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
   buttonText: { fontSize: FontSize.ContentDetail },

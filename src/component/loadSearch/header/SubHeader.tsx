@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import type { RootState } from '@/store/core/types';
+import { searchToSave } from '@/store/loadSearch/core/storedSearches';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { ViewField } from '@/util/domain/view';
 import { SaveSearchAndAlerts } from '@/component/loadSearch/save/SaveSearchAndAlerts';
@@ -30,16 +31,19 @@ const MapViewChip = ({ search: { viewOf, routes } }: { search: Search }) => {
 
 /** The map may have searched where the list has not. */
 const shownSearch = ({ loadSearch, mapSearch, loadSearchSettings }: RootState) => {
-  const { selectedSearch, loadSearchAlerts } = loadSearch;
+  const { listSearchRequest: request, selectedSearch, loadSearchAlerts } = loadSearch;
   const isMap = loadSearchSettings.appViewOption.field === ViewField.Map;
-  const { lastSearchRequest, isPerformingSearch } = isMap ? mapSearch : loadSearch;
-  const id = (isMap ? mapSearch.lastMapSearchID : undefined) ?? selectedSearch?.id ?? 0;
+  const mapID = isMap ? mapSearch.lastMapSearchID : undefined;
+  const stored = mapID
+    ? { id: mapID, search: request, isSaved: selectedSearch?.isSaved ?? false }
+    : selectedSearch;
+  const { id, isSaved } = searchToSave(request, stored);
   return {
     id,
-    request: lastSearchRequest,
-    isLoading: isPerformingSearch,
-    isSaved: selectedSearch?.isSaved ?? false,
-    isAlertSet: selectedSearch !== undefined && loadSearchAlerts.entities[id]?.count !== undefined,
+    request,
+    isLoading: (isMap ? mapSearch : loadSearch).isPerformingSearch,
+    isSaved,
+    isAlertSet: loadSearchAlerts.entities[id]?.count !== undefined,
     alerts: loadSearchAlerts.entities,
   };
 };

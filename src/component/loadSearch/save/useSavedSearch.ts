@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { T, t } from '@/i18n/t';
 import { showSimplePrompt } from '@/store/dialog/actions';
+import { canBeStored } from '@/store/loadSearch/core/storedSearches';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import { deleteAlert, deleteSearch, saveAlert, saveSearch } from '@/store/loadSearch/stored/actions';
 import { displayToast } from '@/store/toast/actions';
@@ -17,9 +18,10 @@ const successText = (kind: 'save' | 'alert', isOn: boolean) => {
   return t(isOn ? savedSearches.alertSaved : savedSearches.alertRemoved);
 };
 
-/** The service has it under an id, and it starts at a place that tomorrow is still the same. */
-const canBeSaved = ({ id, search }: PersistentSearch) =>
-  id > 0 && getLoadLocationString(search.origin) !== CURRENT_LOCATION_TEXT;
+/** The service knows it, and it starts at a place that tomorrow is still the same. */
+const canBeSaved = (stored: PersistentSearch) =>
+  (stored.id > 0 || canBeStored(stored)) &&
+  getLoadLocationString(stored.search.origin) !== CURRENT_LOCATION_TEXT;
 
 type Options = {
   search: PersistentSearch;
@@ -78,7 +80,8 @@ export const useSavedSearch = ({ search, isSearchSaved, isAlertSet, alertCount }
       );
     } else {
       start('alert', true);
-      dispatch(saveSearch(search));
+      // Or it would be stored twice; an alert saves its search too.
+      if (!canBeStored(search)) dispatch(saveSearch(search));
       dispatch(saveAlert(search));
     }
   };

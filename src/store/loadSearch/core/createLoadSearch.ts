@@ -10,7 +10,8 @@ export type DetailsRoute =
   | NavigationRoutes.BackhaulsLoadSearchDetails
   | NavigationRoutes.MapSearchDetails
   | NavigationRoutes.CompanySearchLoadDetails
-  | NavigationRoutes.CompanyMapSearchDetails;
+  | NavigationRoutes.CompanyMapSearchDetails
+  | NavigationRoutes.AvailabilityLoadDetails;
 
 const createActionsQueue = (actions: LoadSearchActions): readonly QueueEntry[] => {
   const pair = (ask: { type: string }, done: { type: string }) => ({

@@ -1,9 +1,10 @@
-import type { SearchAlertsAnswer, StoredSearch } from '@/network/clients/loadAnswers';
+import { type SearchAlertsAnswer, type StoredSearch, storedFilters } from '@/network/clients/loadAnswers';
 import { serverRFCDateToYYYYMMDDAndSortChronologically } from '@/util/date/serverDates';
 import { EquipmentType } from '@/util/domain/equipment';
 import { LoadSize } from '@/util/domain/load';
 import { LocationType } from '@/util/domain/region';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
+import { isSearchRequestsEquivalent } from '@/util/search/filterModel';
 import { ANYWHERE_LOCATION, type LoadLocation } from '@/util/location/types';
 import type {
   LoadSearchAlerts,
@@ -56,6 +57,7 @@ export const loadSearchSettingsToRequest = (record: StoredSearch): LoadSearchReq
   isOnboarded: record.isOnboarded,
   maxMileage: record.maxMileage,
   minMileage: record.minMileage,
+  ...Object.fromEntries(storedFilters.flatMap(name => (name in record ? [[name, record[name]]] : []))),
 });
 
 const persistentSearchFrom = (record: StoredSearch): PersistentSearch => ({
@@ -103,6 +105,27 @@ export const withoutAlertsOf = (alerts: LoadSearchAlerts, id: number): LoadSearc
   const totalCount = Object.values(entities).reduce((sum, { count = 0 }) => sum + count, 0);
   return { ...alerts, entities, totalCount };
 };
+
+/**
+ * The shown results as something to save. Filters are laid over a search without the service storing that: what it
+ * has stored is then another search.
+ */
+export const searchToSave = (
+  request: LoadSearchRequest,
+  stored: Pick<PersistentSearch, 'id' | 'search' | 'isSaved'> | undefined,
+): PersistentSearch => {
+  const isStored = stored && stored.id > 0 && isSearchRequestsEquivalent(stored.search, request);
+  return {
+    id: isStored ? stored.id : 0,
+    search: request,
+    isSaved: Boolean(isStored && stored.isSaved),
+    isAlert: false,
+  };
+};
+
+/** The service stores it as soon as it is run once more for that. */
+export const canBeStored = ({ id, search }: PersistentSearch): boolean =>
+  id === 0 && search.saveAsRecentSearch === false;
 
 /** The stored search that an answer belongs to. */
 export const selectedSearchFrom = (

@@ -1,8 +1,14 @@
-import { exhaustMap, switchMap } from 'rxjs';
+import { exhaustMap, mergeMap, of, switchMap } from 'rxjs';
 import { T, t, type TextKey } from '@/i18n/t';
+import type { StoredSearch } from '@/network/clients/loadAnswers';
+import { ApiError, type ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { answer, follow, onlyIf } from '@/store/core/effects';
 import type { AppAction, Epic } from '@/store/core/types';
+import { setSelectedSearch } from '@/store/loadSearch/actions';
+import { fromFirstPage } from '@/store/loadSearch/core/requests';
+import { canBeStored } from '@/store/loadSearch/core/storedSearches';
+import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import { displayToast } from '@/store/toast/actions';
 import { INITIAL_LOAD_SEARCH_LIMIT } from '@/util/domain/searchRequest';
 import {
@@ -28,7 +34,39 @@ const wasTaken = ({ response }: Answered) => response.success;
 const complain = (text: TextKey) => (answered: Answered) =>
   !wasTaken(answered) && displayToast(t(text), Date.now());
 
-export const storedSearchEffects = ({ clients: { loads } }: Services): readonly Epic[] => {
+/** Keeps a search. One that the service has not stored yet is run once more for that, and then shown as the stored one. */
+const keep =
+  (
+    { clients: { loads } }: Services,
+    change: typeof saveSearch | typeof saveAlert,
+    keep$: (id: number) => ApiResult$<StoredSearch>,
+  ): Epic =>
+  (action$, state$) => {
+    const store$ = ({ search }: PersistentSearch) =>
+      loads
+        .searchLoads$(fromFirstPage({ ...search, saveAsRecentSearch: true }))
+        .pipe(
+          mergeMap(result =>
+            result.success ? (result.data.id ? keep$(result.data.id) : of(new ApiError(404))) : of(result),
+          ),
+        );
+    return answer(
+      change,
+      ({ data }) => (canBeStored(data) ? store$(data) : keep$(data.id)),
+      (response, asked, _, before) => {
+        const done = change.done(response, asked);
+        const id = response.success ? response.payload?.id : undefined;
+        const isStillShown =
+          state$.value.loadSearch.listSearchRequest === before.loadSearch.listSearchRequest;
+        return canBeStored(asked.data) && id && isStillShown
+          ? [setSelectedSearch({ ...asked.data, id }), done]
+          : done;
+      },
+    )(action$, state$);
+  };
+
+export const storedSearchEffects = (services: Services): readonly Epic[] => {
+  const { loads } = services.clients;
   const askAlerts = [deleteSearch.done, saveAlert.done, deleteAlert.done];
   const askSaved = [saveSearch.done, deleteSearch.done, saveAlert.done];
   const fetchSaved = () => loads.getSavedSearches$(FIRST_PAGE);
@@ -36,9 +74,9 @@ export const storedSearchEffects = ({ clients: { loads } }: Services): readonly 
     fetchSavedSearches.done(response, { data: undefined });
 
   return [
-    answer(saveSearch, ({ data: { id } }) => loads.saveSearch$(id), saveSearch.done),
+    keep(services, saveSearch, id => loads.saveSearch$(id)),
     answer(deleteSearch, ({ data: { id } }) => loads.deleteSearch$(id), deleteSearch.done),
-    answer(saveAlert, ({ data: { id } }) => loads.addAlertToSearch$(id), saveAlert.done),
+    keep(services, saveAlert, id => loads.addAlertToSearch$(id)),
     answer(deleteAlert, ({ data: { id } }) => loads.removeAlertFromSearch$(id), deleteAlert.done),
     answer(clearRecentSearches, () => loads.clearRecentSearches$(), clearRecentSearches.done),
     (action$, state$) =>

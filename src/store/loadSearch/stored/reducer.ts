@@ -103,12 +103,23 @@ const removeAlert = ({ loadSearchAlerts }: State, id: number) => {
   delete loadSearchAlerts.entities[id];
 };
 
+/** A search gets its id when it is stored. */
+const idOf = ({
+  response,
+  fetchData,
+}: {
+  response: ActionResponse<StoredSearch | undefined>;
+  fetchData: PersistentSearch;
+}) => fetchData.id || (response.success && response.payload?.id) || 0;
+
 const saveCases: Cases<State> = on => {
   on([actions.saveSearch, actions.deleteSearch], (state, { data: { id } }) => {
     state.lastSaveChange = running(String(id));
     edit(state, id, { isLoading: true });
   });
-  on(actions.saveSearch.done, (state, { response, outcome, fetchData: { id } }) => {
+  on(actions.saveSearch.done, (state, answered) => {
+    const { response, outcome } = answered;
+    const id = idOf(answered);
     state.lastSaveChange = outcome;
     edit(state, id, { isLoading: false });
     if (!response.success) return;
@@ -134,9 +145,12 @@ const alertCases: Cases<State> = on => {
     loadSearchAlerts.alertError = undefined;
     loadSearchAlerts.entities[id] = { ...loadSearchAlerts.entities[id], isLoading: true };
   });
-  on(actions.saveAlert.done, (state, { response, outcome, fetchData: { id } }) => {
+  on(actions.saveAlert.done, (state, answered) => {
+    const { response, outcome, fetchData } = answered;
+    const id = idOf(answered);
     const { loadSearchAlerts } = state;
     const count = loadSearchAlerts.entities[id]?.count;
+    if (id !== fetchData.id) delete loadSearchAlerts.entities[fetchData.id];
     state.lastAlertChange = outcome;
     loadSearchAlerts.isLoading = false;
     if (response.success) {

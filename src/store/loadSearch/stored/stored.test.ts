@@ -1,6 +1,7 @@
 import { createScriptedStore } from '@/store/scriptedStore';
 import { loadSearch } from '@/store/loadSearch';
 import { setSelectedSearch, updateLastSearch } from '@/store/loadSearch/actions';
+import { searchToSave } from '@/store/loadSearch/core/storedSearches';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import { searchForm } from '@/store/searchForm';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
@@ -82,6 +83,27 @@ test('a saved search shows as saved at once, and the lists are read again', () =
     '/loads/searches?status=saved',
     '/loads/searches?status=recent',
   ]);
+});
+
+test('a filtered search is saved with its filters, not the one that they were laid over', () => {
+  const { store, reply, requests, state } = setUp();
+  store.dispatch(setSelectedSearch(searchOf(12)));
+  const filtered = { ...createDefaultLoadSearchRequest(), hasRate: true, saveAsRecentSearch: false };
+  store.dispatch(updateLastSearch(filtered));
+  const shown = searchToSave(state().listSearchRequest, state().selectedSearch);
+  store.dispatch(stored.saveSearch(shown));
+  expect(requests[0]).toMatchObject({
+    path: 'loads/search',
+    data: { hasRate: true, saveAsRecentSearch: true },
+  });
+  reply(0, { id: 13 });
+  reply(1, { id: 13, status: 'Saved' });
+  expect(requests[1]?.path).toBe('/loads/searches/13');
+  expect(state()).toMatchObject({
+    selectedSearch: { id: 13, isSaved: true, search: { hasRate: true } },
+    lastSavedSearchID: 13,
+    lastSaveChange: { isSuccess: true },
+  });
 });
 
 test('an alert counts from the moment that it is set, and goes with its search', () => {

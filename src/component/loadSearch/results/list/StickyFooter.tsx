@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
+import { searchToSave } from '@/store/loadSearch/core/storedSearches';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { SetAlertIcon } from '@/component/loadSearch/save/icons';
@@ -71,12 +72,12 @@ export const TopButton = ({ onPress }: { onPress: () => void }) => (
 type Props = { request: LoadSearchRequest; search?: PersistentSearch; onTopPress: () => void };
 
 const AlertToggle = ({ request, search }: Omit<Props, 'onTopPress'>) => {
-  const id = search?.id ?? 0;
+  const shown = searchToSave(request, search);
   const alerts = useSelector(state => state.loadSearch.loadSearchAlerts.entities);
-  const isAlertSet = alerts[id]?.count !== undefined;
+  const isAlertSet = alerts[shown.id]?.count !== undefined;
   const { toggleAlert, isBusy } = useSavedSearch({
-    search: { id, search: request, isSaved: false, isAlert: false },
-    isSearchSaved: search?.isSaved ?? false,
+    search: shown,
+    isSearchSaved: shown.isSaved,
     isAlertSet,
     alertCount: Object.keys(alerts).length,
   });
