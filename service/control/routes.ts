@@ -1,5 +1,6 @@
 import type { Load } from '../../src/util/domain/load';
 import type { User } from '../data/accounts';
+import { addOldPosts } from '../data/truckPosts';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, isRecord, mergePatched, number, optionalText, text } from '../http/fields';
 import { open, type Route } from '../http/router';
@@ -29,6 +30,7 @@ import type { Script } from './script';
  * POST   /_control/alerts         {email, searchId, count}
  * POST   /_control/conversations/:id        {email, text, document?}: the broker writes; PATCH {email, isOnline}
  * POST   /_control/truckalerts    {email, loadId?}
+ * POST   /_control/truckposts     {email, times, daysAgo}: posts that are over
  * POST   /_control/hub/events     {target, argument, email?}; /hub/close for good, /hub/drop as a lost network
  * GET    /_control/hub            the statuses that the apps reported; /hub/listeners: the ids of the users connected now
  */
@@ -130,6 +132,10 @@ export const controlRoutes = ({ script, reset }: Controls): Route[] => [
       world.board.find(optionalText(body, 'loadId') ?? '') ?? postLoad(world, { from: 'Dallas, TX' });
     return sendAlert(world, userNamed(world, text(body, 'email')), posted);
   }),
+
+  open.post('/_control/truckposts', ({ world, body }) =>
+    addOldPosts(userNamed(world, text(body, 'email')), number(body, 'times'), number(body, 'daysAgo')),
+  ),
 
   open.get('/_control/hub', ({ world }) => world.hub.statuses),
   open.get('/_control/hub/listeners', ({ world }) => world.hub.listeners),

@@ -2,11 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { EquipmentType } from '../../src/util/domain/equipment';
 import { InternalTruckStatus, MAX_TRUCK_NAME_LENGTH } from '../../src/util/domain/truck';
 import type { User } from '../data/accounts';
+import { postsOf } from '../data/truckPosts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, flag, optionalNumber, text } from '../http/fields';
 import { get, mergePatch, post, remove, type Route } from '../http/router';
 import { dataOf } from '../world';
-import { postsOf } from './truckPosts';
 
 const NAME_IS_TAKEN = 36;
 

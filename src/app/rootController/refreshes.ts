@@ -1,6 +1,7 @@
 import type { AppAction } from '@/store/core/types';
 import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
 import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/actions';
+import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
 import { ToggleableSystem } from '@/util/domain/application';
 
@@ -17,6 +18,7 @@ type Refresh = { on: readonly Occasion[]; action: () => AppAction };
 const refreshes: readonly Refresh[] = [
   { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.BiddingDisabled) },
   { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.ParadeBiddingDisabled) },
+  { on: ['signIn', 'located'], action: () => getTruckAvailabilityCount() },
   { on: ['signIn'], action: () => sendLocationStatusToServer() },
   { on: ['located'], action: () => getLocationsStatus() },
   { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },

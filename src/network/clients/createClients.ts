@@ -16,6 +16,7 @@ import { LocationsClient } from './locationsClient';
 import { MobileStateClient } from './mobileStateClient';
 import { MyLoadsClient } from './myLoadsClient';
 import { PendingActionApiClient } from './pendingActionApiClient';
+import { PostTruckClient } from './postTruckClient';
 import { QuoteClient } from './quoteClient';
 import { RateCheckClient } from './rateCheckClient';
 import { ReeferRatesClient } from './reeferRatesClient';
@@ -50,6 +51,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   mobileState: new MobileStateClient(api),
   myLoads: new MyLoadsClient(api),
   pendingActionApi: new PendingActionApiClient(api),
+  postTruck: new PostTruckClient(api),
   quote: new QuoteClient(api),
   rateCheck: new RateCheckClient(api),
   reeferRates: new ReeferRatesClient(api),
