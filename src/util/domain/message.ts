@@ -1,4 +1,3 @@
-import { T, t } from '@/i18n/t';
 import type { LocationAddress } from '@/util/location/types';
 import type { NotificationType } from './lists';
 
@@ -39,19 +38,4 @@ export type InternalMessage = {
   read: boolean;
   /** HTML, written by somebody else. */
   content?: string;
-};
-
-export const getInboxTagTitle = (type: string): string => {
-  switch (type) {
-    case MessageType.Announcement:
-      return t(T.common.inbox.announcement);
-    case MessageType.ServiceRelated:
-      return t(T.common.inbox.serviceRelated);
-    case MessageType.Promotion:
-      return t(T.common.inbox.promotion);
-    case MessageType.Newsletter:
-      return t(T.common.inbox.newsletter);
-    default:
-      return t(T.common.inbox.notice);
-  }
 };
