@@ -7,10 +7,6 @@ import { Dropdown } from '@/component/ui/picker/Dropdown';
 import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
 
 const radiusChoices = [10, 50, 100, 150, 200, 250, 500, 1000];
-const radiusTexts = radiusChoices.map(radius =>
-  t(T.loadSearch.radius.itemText, { radius: formatNumber(radius) }),
-);
-const defaultChoice = radiusChoices.indexOf(DEFAULT_LOAD_SEARCH_RADIUS);
 
 type RadiusProps = {
   /** Miles. */
@@ -19,15 +15,21 @@ type RadiusProps = {
   testID?: string;
 };
 
+/** A search of the shown map has whatever radius the map has. */
+const choicesWith = (radius: number) =>
+  radiusChoices.includes(radius) ? radiusChoices : [...radiusChoices, radius].sort((a, b) => a - b);
+
 export const RadiusField = ({ radius, onChange, testID }: RadiusProps) => {
-  const chosen = radiusChoices.findIndex(choice => choice === radius);
-  const selectedItemIndex = chosen < 0 ? defaultChoice : chosen;
+  const chosen = radius || DEFAULT_LOAD_SEARCH_RADIUS;
+  const choices = choicesWith(chosen);
+  const texts = choices.map(choice => t(T.loadSearch.radius.itemText, { radius: formatNumber(choice) }));
+  const selectedItemIndex = choices.indexOf(chosen);
   return (
     <Dropdown
-      accessibilityLabel={`${t(T.loadSearch.radius.label)} ${radiusTexts[selectedItemIndex]}`}
-      items={radiusTexts}
+      accessibilityLabel={`${t(T.loadSearch.radius.label)} ${texts[selectedItemIndex]}`}
+      items={texts}
       onItemSelect={(_text, index) => {
-        const choice = radiusChoices[index];
+        const choice = choices[index];
         if (choice) onChange(choice);
       }}
       selectedItemIndex={selectedItemIndex}

@@ -74,6 +74,7 @@ const countText = (quantity: number, filters: number, showsCounter: boolean) => 
 type Props = {
   /** Absent while it is not known. */
   count?: number;
+  didFail?: boolean;
   request: LoadSearchRequest;
   /** Where all filters are. */
   filtersRoute: NavigationRoutes;
@@ -88,6 +89,7 @@ type Props = {
 /** How much was found, and the filters that were on. */
 export const ResultsFilterHeader = ({
   count,
+  didFail = false,
   request,
   filtersRoute,
   search,
@@ -97,6 +99,8 @@ export const ResultsFilterHeader = ({
 }: Props) => {
   const navigation = useNavigation();
   const selected = selectedFilterOptions(filterOptionsFromSection(sectionsFromSearchFilter(request)));
+  const textWithoutCount = t(didFail ? T.loadSearch.errorFetchingResults.title : load.Search_Results);
+  const text = count === undefined ? textWithoutCount : countText(count, selected.length, showsCounter);
   const openFilters = () => {
     navigatePush(navigation, filtersRoute);
   };
@@ -104,7 +108,7 @@ export const ResultsFilterHeader = ({
     <ColoredView backgroundColor={ColorGroup.BACKGROUND} testID="filter_header">
       <View style={styles.row}>
         <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} testID="filter_count">
-          {count === undefined ? t(load.Search_Results) : countText(count, selected.length, showsCounter)}
+          {text}
         </TextContentDetail>
         {onInfoPress && (
           <View style={styles.info}>
@@ -131,8 +135,8 @@ export const ResultsFilterHeader = ({
   );
 };
 
-const countOfPins = ({ pins, isLoadingPins }: MapSearchState) =>
-  isLoadingPins ? undefined : pins.reduce((sum, { count }) => sum + count, 0);
+const countOfPins = ({ pins, isLoadingPins, didPinsFail }: MapSearchState) =>
+  isLoadingPins || didPinsFail ? undefined : pins.reduce((sum, { count }) => sum + count, 0);
 
 type SearchHeaderProps = Pick<Props, 'showsCounter' | 'showsRanges'> & { search: Search };
 
@@ -143,6 +147,7 @@ const SearchFilterHeader = ({ search, ...shows }: SearchHeaderProps) => {
     <ResultsFilterHeader
       {...shows}
       count={useSelector(state => (isMap ? countOfPins(state[map.key]) : state[list.key].totalLoadsCount))}
+      didFail={useSelector(state => isMap && state[map.key].didPinsFail)}
       filtersRoute={routes.filters}
       request={useSelector(state => state[list.key].listSearchRequest)}
       search={useSearchAgain(search)}

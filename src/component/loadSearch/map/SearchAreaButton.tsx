@@ -7,11 +7,11 @@ import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 
-type Props = { onPress: PressHandler; isLoading: boolean };
+type Props = { onPress: PressHandler; isLoading: boolean; didFail: boolean };
 
 /** Floats over the map. */
-export const SearchAreaButton = ({ onPress, isLoading }: Props) => {
-  const title = t(T.mapSearchScreen.searchThisArea);
+export const SearchAreaButton = ({ onPress, isLoading, didFail }: Props) => {
+  const title = t(didFail ? T.loadSearch.errorFetchingResults.buttonLabel : T.mapSearchScreen.searchThisArea);
   return (
     <View pointerEvents="box-none" style={styles.place}>
       <Touchable

@@ -99,7 +99,7 @@ export const SearchMap = ({ search: { list, map, routes } }: { search: Search })
     <View style={styles.map} testID="search_map">
       <MapWebView onLoadEnd={() => setIsLoaded(true)} onMessage={take} webViewRef={page} />
       {isLoaded && (newArea || isLoadingPins || didPinsFail) && (
-        <SearchAreaButton isLoading={isLoadingPins} onPress={search} />
+        <SearchAreaButton didFail={didPinsFail} isLoading={isLoadingPins} onPress={search} />
       )}
       <FABDark
         accessibilityLabel={t(T.locationPicker.options.currentLocation)}

@@ -5,6 +5,7 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
 import {
   handlePostedAgeChange,
@@ -39,6 +40,10 @@ export const LoadSearchPostedAgeFilterScreen = () => <PostedAge {...useFilterDra
 
 export const CompanySearchPostedAgeFilterScreen = () => (
   <PostedAge {...useFilterDraft(companyLoadSearch.list)} />
+);
+
+export const AvailabilityPostedAgeFilterScreen = () => (
+  <PostedAge {...useFilterDraft(loadAvailabilityInstance)} />
 );
 
 const styles = StyleSheet.create({ request: { marginBottom: Spacing.InterElementVertical } });

@@ -7,6 +7,7 @@ import {
   TrailerSpecification,
   useTrailerSpecificationNavigationOptions,
 } from '@/component/loadSearch/filterValues/TrailerSpecification';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
 import { EquipmentSpecification } from '@/util/domain/equipment';
 import { equipmentSpecificationsToCodeStrings } from '@/util/equipment/specifications';
@@ -33,4 +34,8 @@ export const LoadSearchTrailerSpecificationScreen = () => (
 
 export const CompanyTrailerSpecificationScreen = () => (
   <Specifications {...useFilterDraft(companyLoadSearch.list)} />
+);
+
+export const AvailabilityTrailerSpecificationScreen = () => (
+  <Specifications {...useFilterDraft(loadAvailabilityInstance)} />
 );

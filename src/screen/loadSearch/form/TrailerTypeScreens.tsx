@@ -1,5 +1,7 @@
+import isEqual from 'fast-deep-equal';
 import { TrailerTypePicker } from '@/component/loadSearch/form/TrailerTypePicker';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { setEquipmentTypes } from '@/store/loadAvailability/actions';
 import { setNearbyLoadsDraft } from '@/store/loadSearch/actions';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { EquipmentType } from '@/util/domain/equipment';
@@ -27,6 +29,20 @@ export const TrailerTypeNearbyLoads = () => {
     <TrailerTypePicker
       onApply={equipmentTypes => dispatch(setNearbyLoadsDraft({ equipmentTypes }))}
       trailerTypes={draft?.equipmentTypes ?? anyTrailer}
+    />
+  );
+};
+
+export const TrailerTypeLoadAvailability = () => {
+  const dispatch = useDispatch();
+  const chosen = useSelector(state => state.loadAvailabilityForm.equipmentTypes);
+  return (
+    <TrailerTypePicker
+      onApply={types => {
+        // The figures are fetched anew for every new choice.
+        if (!isEqual(types, chosen)) dispatch(setEquipmentTypes(types));
+      }}
+      trailerTypes={chosen}
     />
   );
 };

@@ -22,7 +22,12 @@ import { updateBackhaulsFilters } from '@/store/backhaulsFilters/actions';
 import { applyFiltersToRequest } from '@/store/searchForm/converters';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { addRadius } from '@/util/location/radius';
-import { type KeysSortByOption, keySortByToLoadSearchSort, turnedRound } from '@/util/search/sortOptions';
+import {
+  didSortByChange,
+  type KeysSortByOption,
+  keySortByToLoadSearchSort,
+  turnedRound,
+} from '@/util/search/sortOptions';
 
 const { BackhaulsLoadSearchResult, FilterLoadSort, DatePicker } = NavigationRoutes;
 const NO_DATES: readonly string[] = [];
@@ -34,18 +39,17 @@ export const BackhaulsLoadSearchResultScreen = () => {
   const request = useSelector(state => state.backhauls.listSearchRequest);
   const filters = useSelector(state => state.backhaulsFilters.filters);
   const dates = useSelector(state => state.datePicker.datesMap[BackhaulsLoadSearchResult]) ?? NO_DATES;
-  const [sortBy, setSortBy] = useState(useSelector(state => state.loadSearch.sortBy));
+  const sortBy = useSelector(state => state.backhauls.sortBy);
+  const [firstSort] = useState(useSelector(state => state.loadSearch.sortBy));
   const list = useResultList(backhaulsInstance);
   const { totalLoadsCount, isLoading, searchLoads } = list;
 
-  const search = useLatest((criteria: LoadSearchRequest) => {
-    const metadata = { ...criteria.metadata, sortBy: keySortByToLoadSearchSort(sortBy) };
+  const search = useLatest((criteria: LoadSearchRequest, sort: KeysSortByOption = sortBy) => {
+    const metadata = { ...criteria.metadata, sortBy: keySortByToLoadSearchSort(sort) };
     dispatch(backhaulsActions.searchBackhaulsLoads(addRadius({ ...criteria, metadata })));
   });
-  useEffect(() => {
-    search(request);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- each search brings a new request
-  }, [sortBy]);
+  const start = useLatest(() => search(request, firstSort));
+  useEffect(() => start(), [start]);
   useEffect(() => () => void dispatch(backhaulsActions.clearBackhauls()), [dispatch]);
   useAutoRefresh(() => dispatch(backhaulsActions.performAutoRefresh()), !isLoading);
 
@@ -55,7 +59,7 @@ export const BackhaulsLoadSearchResultScreen = () => {
 
   const change = ({ type, value }: FilterChange) => {
     if (type === FilterFields.SortBy) {
-      setSortBy(value);
+      if (didSortByChange(value, sortBy)) search(request, value);
       return;
     }
     const datesSelected = [...value];

@@ -96,6 +96,27 @@ describe('a list', () => {
     expect(state()).toMatchObject({ ...marks, loadSearchState: SearchState.Failed });
   });
 
+  test('another order that cannot be had leaves the loads in the one that they are in', () => {
+    const { store, reply, fail, ids, state } = start();
+    store.dispatch(main.searchLoads(search()));
+    reply(0, page('abc'));
+    const [byPay] = KeysSortBy.filter(({ field }) => field === LoadSortCategory.AMOUNT);
+    store.dispatch(main.setSortBy(byPay!));
+    const metadata = { ...search().metadata, sortBy: { field: byPay!.field, direction: byPay!.direction } };
+    store.dispatch(main.searchLoads(search({ metadata })));
+    expect(ids()).toBe('');
+    fail(1);
+    expect(ids()).toBe('abc');
+    expect(state()).toMatchObject({
+      totalLoadsCount: 50,
+      didLoadFetchFail: false,
+      sortBy: KeysSortByDeadhead,
+    });
+    store.dispatch(main.getNextSearchLoads());
+    reply(2, page('de'));
+    expect(ids()).toBe('abcde');
+  });
+
   test('a lost page is asked for again', () => {
     const { store, reply, fail, ids, bodies } = start();
     store.dispatch(main.searchLoads(search()));

@@ -16,13 +16,14 @@ import type { Answered, LoadSearchActions, SentBy } from './actions';
 import { countChange, getMergedLoads } from './merge';
 import {
   fromFirstPage,
+  isOnlyOrderNew,
   isValidSearch,
   nextPageOf,
   settleSort,
   shouldFetchSimilarLoadsOnShow,
 } from './requests';
 import { selectedSearchFrom, withoutAlertsOf } from './storedSearches';
-import { type LoadSearchState, SearchState } from './types';
+import { type LoadSearchState, SearchState, type ShownLoads } from './types';
 
 /** What changes; nothing when the action changes nothing. */
 type Change = Partial<LoadSearchState> | undefined;
@@ -68,6 +69,7 @@ const startSearch = (state: LoadSearchState, request: LoadSearchRequest, resetFl
     nextTokenSimilarLoads: '',
     fetchingError: undefined,
     didNextPageFail: false,
+    shownBefore: undefined,
   } satisfies Change;
 };
 
@@ -78,10 +80,22 @@ const withSort = (request: LoadSearchRequest, sortBy?: LoadSortBy): LoadSearchRe
   metadata: { ...request.metadata, sortBy },
 });
 
+const shownLoadsOf = (state: LoadSearchState, request: LoadSearchRequest): ShownLoads | undefined => {
+  const { loads, newLoadIds, totalLoadsCount, nextToken, isLastResult, listSearchRequest } = state;
+  if (loads.length === 0 || !isOnlyOrderNew(listSearchRequest, request)) return undefined;
+  // The user has chosen the new order already.
+  const sortBy = sortOptionFor(state.sortBy, listSearchRequest.metadata.sortBy);
+  return { loads, newLoadIds, totalLoadsCount, nextToken, isLastResult, listSearchRequest, sortBy };
+};
+
 const search = (state: LoadSearchState, { searchData, resetFlowID }: SentBy<'searchLoads'>): Change => {
   if (searchData) {
     const request = withSort(searchData, settleSort(state, searchData));
-    return { ...startSearch(state, request, resetFlowID), ...emptyList };
+    return {
+      ...startSearch(state, request, resetFlowID),
+      ...emptyList,
+      shownBefore: shownLoadsOf(state, request),
+    };
   }
   const request = withSort(state.listSearchRequest, keySortByToLoadSearchSort(state.sortBy));
   return { ...startSearch(state, request, resetFlowID), isRefreshingLoads: true };
@@ -101,10 +115,16 @@ const searchById = (
   };
 };
 
-const takeSearchFailure = ({ loads }: LoadSearchState, error: ApiError, isNextPage: boolean): Change => ({
+const takeSearchFailure = (
+  { loads, shownBefore }: LoadSearchState,
+  error: ApiError,
+  isNextPage: boolean,
+): Change => ({
+  ...shownBefore,
+  shownBefore: undefined,
   loadSearchState: SearchState.Failed,
   fetchingError: error,
-  didLoadFetchFail: loads.length === 0,
+  didLoadFetchFail: loads.length === 0 && !shownBefore,
   didNextPageFail: isNextPage,
 });
 
@@ -135,6 +155,7 @@ const takePage = (
         ? selectedSearchFrom(state, id, searchRequest ?? known ?? asked, status)
         : selectedSearch,
     fetchingError: undefined,
+    shownBefore: undefined,
     didLoadFetchFail: false,
     didNextPageFail: false,
   };

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { LocationType } from '@/util/domain/region';
 import {
   DEFAULT_LOAD_SEARCH_FIELDS,
@@ -6,6 +7,7 @@ import {
   type LoadSearchRequest,
   type LoadSortBy,
 } from '@/util/domain/searchRequest';
+import type { LoadLocation } from '@/util/location/types';
 import { getSortByMatchingLoadSearchOrigin, keySortByToLoadSearchSort } from '@/util/search/sortOptions';
 import type { LoadSearchState } from './types';
 
@@ -34,6 +36,25 @@ export const forNextPage = (request: LoadSearchRequest, nextToken: string): Load
 /** The user has said where the search starts. */
 export const isValidSearch = ({ origin }: LoadSearchRequest): boolean =>
   origin?.type !== LocationType.CITY || Boolean(origin.city && origin.states?.length);
+
+/** Positions are the same whatever they are called. */
+const pointOf = (place?: LoadLocation) =>
+  place?.type === LocationType.GEOLOCATION ? [place.latitude, place.longitude, place.radius] : place;
+
+const criteriaOf = ({
+  id: _id,
+  metadata: _metadata,
+  saveAsRecentSearch: _,
+  ...request
+}: LoadSearchRequest) => ({
+  ...request,
+  origin: pointOf(request.origin),
+  destination: pointOf(request.destination),
+});
+
+/** Both find the same loads, but not in the same order. */
+export const isOnlyOrderNew = (shown: LoadSearchRequest, next: LoadSearchRequest): boolean =>
+  !isEqual(shown.metadata.sortBy, next.metadata.sortBy) && isEqual(criteriaOf(shown), criteriaOf(next));
 
 /** The order of a new search, decided before it is sent: every page has to come in the same one. */
 export const settleSort = (

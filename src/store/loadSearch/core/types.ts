@@ -87,6 +87,8 @@ export type LoadSearchState = {
   lastSearchRequest: LoadSearchRequest;
   /** What the shown list was asked with. */
   listSearchRequest: LoadSearchRequest;
+  /** What was shown before the user chose another order: it comes back when that cannot be had. */
+  shownBefore?: ShownLoads;
   sortBy: KeysSortByOption;
   /** The stored search whose results are shown. */
   selectedSearch?: PersistentSearch;
@@ -107,3 +109,8 @@ export type LoadSearchState = {
 export type ListKey = {
   [K in keyof RootState]: RootState[K] extends LoadSearchState ? K : never;
 }[keyof RootState];
+
+export type ShownLoads = Pick<
+  LoadSearchState,
+  'loads' | 'newLoadIds' | 'totalLoadsCount' | 'nextToken' | 'isLastResult' | 'listSearchRequest' | 'sortBy'
+>;

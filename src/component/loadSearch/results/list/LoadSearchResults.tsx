@@ -110,10 +110,11 @@ export const LoadSearchResults = ({
   const isRefreshing = loadSearchStatus === LoadSearchStatus.REFRESHING;
   const wasRefreshing = usePrevious(isRefreshing);
 
+  const isBusy = isSearching || isRefreshing;
   useDidUpdate(() => {
-    if (isRefreshing || !fetchingError || loads.length === 0) return;
+    if (isBusy || !fetchingError || didNextPageFail || loads.length === 0) return;
     dispatch(displayToast(t(T.loadSearch.errorFetchingResults.title), Date.now()));
-  }, [isRefreshing]);
+  }, [isBusy]);
 
   const visibleLoads = useVisibleLoads();
   useScrollToSimilarLoads(scroll, similarLoadsInfo.loads, shouldShowSimilarLoads, isLoading);
