@@ -14,7 +14,7 @@ import { type Call, get, jsonPatch, post, Reply, type Route } from '../http/rout
 import { drawRouteMap } from '../images/routeMap';
 import { readCriteria } from '../search/criteria';
 import { matchesOf } from '../search/pages';
-import { changeLoadData, loadFor } from '../search/userData';
+import { changeLoadData, companyFor, loadFor } from '../search/userData';
 import { driveSeconds, statesAlong, tollsOf } from '../travel';
 
 const LOAD_NOT_FOUND = 9;
@@ -67,8 +67,9 @@ const nameOf = ({ city, state }: Place) => `${city}, ${state}`;
 /** Ways home from where the load ends. */
 const backhaulsOf = (world: Call['world'], user: User, { load, from, to }: PostedLoad) => {
   const arrival = load.deliveryDateTime ?? load.pickupDateTime;
-  const nextDay = new Date(Date.parse(arrival ?? '') + 86_400_000);
-  const days = arrival ? [arrival, serverDate(nextDay)] : [];
+  const days = arrival
+    ? [0, 1, 2, 3].map(later => serverDate(new Date(Date.parse(arrival) + later * 86_400_000)))
+    : [];
   const ways = [
     [nameOf(to), nameOf(from), cityLocation(to), cityLocation(from)],
     [nameOf(to), from.state, cityLocation(to), stateLocation(from)],
@@ -115,7 +116,9 @@ export const loads: Route[] = [
     const fields = optionalText(query, 'fields');
     if (fields && fields !== 'all') return selectFields(loadFor(user, posted), `id,${fields}`);
     changeLoadData(user, id, { isViewed: true });
-    return loadFor(user, posted);
+    const load = loadFor(user, posted);
+    // A list names the company only.
+    return load.poster ? { ...load, poster: companyFor(user, posted.broker) } : load;
   }),
   jsonPatch('/loads/:id/userdata', call => {
     changeLoadData(call.user, postedLoad(call).load.id, readUserData(call.body));

@@ -10,3 +10,9 @@ export const companyMapSearchDetailsScreen = later(screens, 'CompanyMapSearchDet
 export const backhaulsLoadDetailsScreen = later(screens, 'BackhaulsLoadDetailsScreen');
 export const standaloneLoadDetailsScreen = later(screens, 'StandaloneLoadDetailsScreen');
 export const myLoadsLoadDetailScreen = later(screens, 'MyLoadsLoadDetailScreen');
+
+export const loadNoteScreen = later(() => import('@/screen/loadDetails/LoadNoteScreen'), 'LoadNoteScreen');
+export const sendEmailToBrokerScreen = later(
+  () => import('@/screen/loadDetails/SendEmailToBrokerScreen'),
+  'SendEmailToBrokerScreen',
+);

@@ -7,6 +7,7 @@ import {
   loadDetailsCompanySearchSlice,
   loadDetailsSlice,
 } from '@/store/loadDetails/shownLoad';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { loadSearchInstance } from '@/store/loadSearch/actions';
 import type { DetailsRoute, LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { companyMapSearchInstance, mapSearchInstance } from '@/store/mapSearch/actions';
@@ -90,6 +91,16 @@ export const foundLoads: Record<DetailsRoute, FoundLoads> = {
     searchID: () => undefined,
     isForFavorites: () => false,
     statusRoute: NavigationRoutes.LoadDetailsDocumentBackhaulStepper,
+    dropsBlockedLoads: false,
+  },
+  [NavigationRoutes.AvailabilityLoadDetails]: {
+    list: loadAvailabilityInstance,
+    details: loadDetailsSlice,
+    screenType: LoadSearchDetailsType.LoadSearch,
+    originUI: 'AvailabilityLoadDetails',
+    searchID: () => undefined,
+    isForFavorites: () => false,
+    statusRoute: NavigationRoutes.LoadDetailsDocumentStepper,
     dropsBlockedLoads: false,
   },
 };

@@ -1,6 +1,7 @@
 import { t, T } from '@/i18n/t';
 import { ContactInfoScreen } from '@/screen/companies/ContactInfoScreen';
 import { later } from '@/navigation/later';
+import { loadNoteScreen, sendEmailToBrokerScreen } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -11,15 +12,25 @@ import { DocumentNavigation } from './documents';
 import { VavoravFundingNavigation } from './partnerServices';
 
 const pcMiler = later(() => import('@/screen/route/PCMilerScreen'), 'PCMilerScreen');
+
+const loadConversations = later(
+  () => import('@/screen/messages/LoadConversationListScreen'),
+  'LoadConversationListScreen',
+);
+const loadConversation = later(
+  () => import('@/screen/messages/LoadDetailsConversationChatScreen'),
+  'LoadDetailsConversationChatScreen',
+);
+
 export const LoadDetailsNavigation = (): RouteTable => ({
   [NavigationRoutes.PCMiler]: themedScreen(pcMiler, t(T.common.pcMiler.title)),
-  [NavigationRoutes.LoadNotesPage]: themedScreen(notThereYet, t(T.routing.myNote)),
+  [NavigationRoutes.LoadNotesPage]: themedScreen(loadNoteScreen, t(T.routing.myNote)),
   [NavigationRoutes.LoadDetailsEmailContactForm]: themedScreen(
-    notThereYet,
+    sendEmailToBrokerScreen,
     t(T.loadDetails.emailFormPopup.header),
   ),
-  [NavigationRoutes.LoadDetailsConversationList]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.LoadDetailsConversation]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.LoadDetailsConversationList]: themedScreenNoTitle(loadConversations),
+  [NavigationRoutes.LoadDetailsConversation]: themedScreenNoTitle(loadConversation),
   [NavigationRoutes.ContactInfo]: themedScreen(
     () => ContactInfoScreen,
     t(T.common.conversations.contactInfo.title),

@@ -1,12 +1,14 @@
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { type Load, LoadProgress } from '@/util/domain/load';
+import { createLoadConversationNavigationParams } from '@/component/messages/params';
 import {
   BROKER_NAME,
   LOAD_ID,
   ORIGIN_MY_LOADS_DETAILS,
   SHOULD_SHOW_OPTIONS_AND_BID_SECTION,
 } from '@/component/loadDetails/params';
+import { createLoadConversationNavigationParams } from '@/component/messages/params';
 
 /** Only the service can say so; a load without progress does not count. */
 export const isLoadUnbookedAndAvailable = (load?: Load): boolean =>
@@ -22,7 +24,7 @@ export const onLoadEmail = (load?: Load) => {
 };
 
 export const onLoadMessage = (loadId: string, originUI: string = ORIGIN_MY_LOADS_DETAILS) =>
-  NavigateUtil.navigator.push(NavigationRoutes.LoadDetailsConversationList, {
-    LOAD_ID_PARAM: loadId,
-    ORIGIN_UI_PARAM: originUI,
-  } as never);
+  NavigateUtil.navigator.push(
+    NavigationRoutes.LoadDetailsConversationList,
+    createLoadConversationNavigationParams(loadId, originUI),
+  );

@@ -7,13 +7,14 @@ import { getPostTruckBackhaulInfo, loadInfoOf } from '@/store/loadDetails/select
 import type { BackhaulSearch } from '@/store/loadDetails/types';
 import { formatNumber } from '@/util/number/format';
 import type { LoadCardProps } from '@/component/loadDetails/types';
+import { PREFILLED_FIELDS } from '@/component/truckPosts/params';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { SubtitleText } from '@/component/ui/accordion/pieces';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { GreenChevronIcon, RightCaretIcon } from '@/component/ui/icon/arrows';
 import { BackhaulsIcon, TruckIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
-import { IS_MODAL, useNavigation } from '@/component/ui/navigation/useNavigation';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
@@ -88,9 +89,8 @@ export const BackhaulsAccordionCard = ({
   const title = t(T.loadGeneric.backhauls);
   const postTruck = () =>
     navigateToAnotherStack(navigation, NavigationRoutes.PostTruckFromLoadStack, {
-      PREFILLED_FIELDS: getPostTruckBackhaulInfo(loadInfo, id),
-      [IS_MODAL]: true,
-    } as never);
+      [PREFILLED_FIELDS]: getPostTruckBackhaulInfo(loadInfo, id),
+    });
   return (
     <AccordionItemBase
       accessibilityLabel={title}

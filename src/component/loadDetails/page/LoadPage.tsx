@@ -1,20 +1,19 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useRef } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { createCallLoadTrackData, track } from '@/reporting/tracking';
 import { callLoad } from '@/store/loadDetails/actions';
 import type { Load } from '@/util/domain/load';
-import { isLoadBooked } from '@/util/load/status';
 import { LoadDetailsAlertMessageBar } from '@/component/loadDetails/actions/AlertMessageBar';
 import { LoadDetailsBottomBar } from '@/component/loadDetails/actions/LoadDetailsBottomBar';
 import { onLoadEmail } from '@/component/loadDetails/actions/openForms';
 import { SaveAndShareBar } from '@/component/loadDetails/actions/SaveAndShareBar';
 import { LoadInfoCards } from '@/component/loadDetails/cards/LoadInfoCards';
-import { LoadFeedbackDialog } from '@/component/loadDetails/feedback/LoadFeedbackDialog';
+import { useAfterCall } from '@/component/loadDetails/feedback/useAfterCall';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { ColoredView } from '@/component/ui/container/containers';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -72,9 +71,9 @@ const RouteThumbnail = ({ loadID, onPress }: { loadID: string; onPress: () => vo
         style={styles.picture}
         viewStyle={size}
       />
-      <View style={styles.mapButton}>
+      <ColoredView style={styles.mapButton}>
         <SvgWrapper height={20} stroke={ColorGroup.TEXT_GRAY} Svg={ExpandMapIcon} width={20} />
-      </View>
+      </ColoredView>
     </Touchable>
   );
 };
@@ -95,22 +94,11 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isMessagingOn = useSelector(({ communication }) => communication.isCommunicationsEnabled === true);
-  const { afterCallPrompt, fuelAdvancePrompt } = useSelector(
-    ({ applicationSettings }) => applicationSettings.prompts,
-  );
   const { currentScreen, previousScreen } = useSelector(state => state.navigation);
-  const [isFeedbackVisible, setFeedbackVisible] = useState(false);
-
-  const onLoadCalled = useLatest((wasPlaced: boolean) => {
-    if (!wasPlaced) return;
-    if (afterCallPrompt && !isLoadBooked(load)) setFeedbackVisible(true);
+  const afterCall = useAfterCall(load, () => {
     dispatch(callLoad(load.id, true));
     track(createCallLoadTrackData(load.id, currentScreen, previousScreen));
   });
-  const closeFeedback = (didPerfomAction: boolean) => {
-    logEvent('LoadFeedback', 'Dismissed', AnalyticsEvent.ButtonClick, { didPerfomAction });
-    setFeedbackVisible(false);
-  };
   const openEmail = useLatest(() => onLoadEmail(load));
   const openBids = () => {
     const hasBids = (load.rateNegotiations?.numberOfBids ?? 0) > 0;
@@ -150,7 +138,7 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
           load={load}
           onDocumentStepperPress={host.onDocumentStepperPress}
           onEmailPress={openEmail}
-          onLoadCalled={onLoadCalled}
+          onLoadCalled={afterCall.onLoadCalled}
           onManageDocumentsPress={() => host.onManageDocumentsPress(load)}
           onNotePress={() => host.onNotePress(load)}
           originUI={host.originUI && isBackhaul ? `${host.originUI}_Backhauls` : host.originUI}
@@ -159,20 +147,12 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
           shouldShowMessageButton={shouldShowMessageButton}
         />
       </ScrollableContainer>
-      {isCurrentlyDisplaying && (
-        <LoadFeedbackDialog
-          isVisible={isFeedbackVisible}
-          loadID={load.id}
-          loadMetadata={load.metadata}
-          onClose={closeFeedback}
-          shouldPromptForFuelAdvance={fuelAdvancePrompt}
-        />
-      )}
+      {isCurrentlyDisplaying && afterCall.dialog}
       <IndeterminateProgressBar isVisible={isLoading} />
       <LoadDetailsBottomBar
         isLoading={isLoading}
         load={load}
-        onLoadCalled={onLoadCalled}
+        onLoadCalled={afterCall.onLoadCalled}
         onPressBid={openBids}
         onPressEmail={openEmail}
         shouldShowBidButton={!host.shouldHideBidButton}
@@ -200,6 +180,6 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    opacity: 0.9,
   },
 });

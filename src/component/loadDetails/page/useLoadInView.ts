@@ -1,5 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useRef, useState } from 'react';
 import {
   fetchCreditRatings,
   fetchRateCheck,
@@ -7,34 +6,19 @@ import {
   setLoadInfoType,
 } from '@/store/loadDetails/actions';
 import { fetchRouteMap } from '@/store/loadDetails/routeMap';
-import type { loadDetailsSlice } from '@/store/loadDetails/shownLoad';
-import type { LoadDetailsState } from '@/store/loadDetails/types';
 import { displayToast } from '@/store/toast/actions';
 import { fetchLoadInfoMessages } from '@/store/truckAlerts/actions';
 import { T, t } from '@/i18n/t';
-import type { AppAction, RootState } from '@/store/core/types';
 import type { Load } from '@/util/domain/load';
 import { isLoadHidden } from '@/util/load/status';
 import { navigatePop } from '@/wiring/navigateUtil';
-import type { FoundLoads } from '@/component/loadDetails/foundLoads';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-
-type Details = FoundLoads['details'] | typeof loadDetailsSlice;
-
-/** While another screen shows its own load at the same place, this one keeps what it had. */
-const createOwnDetails = (key: Details['key'], loadID: string) => {
-  let own: LoadDetailsState | undefined;
-  return (state: RootState) => {
-    const current = state[key];
-    if (current.shownID === loadID) own = current;
-    return own;
-  };
-};
+import { type DetailsSlice, useOwnDetails } from './useOwnDetails';
 
 export const useIsLoadDetailsLoading = (loadID: string): boolean =>
   useSelector(({ loadDetails, loadDetailsBackhauls, loadDetailsCompanySearch }) =>
@@ -47,19 +31,17 @@ export const useIsLoadDetailsLoading = (loadID: string): boolean =>
  * The load that a details screen shows: `openedID` at first, later the one swiped to. Fetches all that its page needs,
  * keeps it fresh, and brings it back when the screen comes out from under another one.
  */
-export const useLoadInView = (details: Details, screenType: LoadSearchDetailsType, openedID: string) => {
+export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetailsType, openedID: string) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [loadID, setLoadID] = useState(openedID);
-  const own = useSelector(useMemo(() => createOwnDetails(details.key, loadID), [details.key, loadID]));
-  const isTaken = useSelector(state => state[details.key].shownID !== loadID);
   const isLoading = useIsLoadDetailsLoading(loadID);
-  const load = own?.currentLoad;
-  const { actions } = details;
   /** Ahead of `loadID` while the screen has not been drawn with it. */
   const wanted = useRef(openedID);
-  const { getState } = useStore<RootState, AppAction>();
+  const own = useOwnDetails(details, loadID, wanted);
+  const load = own?.currentLoad;
+  const { actions } = details;
 
   const fetchAll = useLatest((id: string) => {
     dispatch(actions.fetchLoadDetails(id));
@@ -95,14 +77,8 @@ export const useLoadInView = (details: Details, screenType: LoadSearchDetailsTyp
     dispatch(fetchRouteMap(loadID, own?.archivingFlowID));
   }, [isFocused]);
   useDidUpdate(() => {
-    if (!isFocused || getState()[details.key].shownID === wanted.current) return;
-    if (load) {
-      dispatch(actions.willShowLoadDetails(load, own?.archivingFlowID));
-      dispatch(actions.refreshLoadDetails(load.id));
-    } else {
-      fetchAll(loadID);
-    }
-  }, [isFocused, isTaken]);
+    if (isFocused && !load && !isLoading) fetchAll(loadID);
+  }, [isFocused]);
 
   useAutoRefresh(() => dispatch(actions.refreshLoadDetails(loadID)), !isLoading);
 

@@ -1,0 +1,167 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
+import { showSimplePrompt } from '@/store/dialog/actions';
+import { clearEmailSendingState, sendEmailToBroker } from '@/store/loadDetails/actions';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { formatNumberWithDecimals } from '@/util/profit/numbers';
+import { validateBid } from '@/util/validation/bid';
+import { BROKER_NAME, LOAD_ID, SHOULD_SHOW_OPTIONS_AND_BID_SECTION } from '@/component/loadDetails/params';
+import { OutlinedButton } from '@/component/ui/button/Button';
+import { BaseDialog, BaseDialogTextContent } from '@/component/ui/dialog/BaseDialog';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
+import { TextField } from '@/component/ui/input/TextField';
+import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
+
+const COMMENT_MAX_LENGTH = 2000;
+
+const texts = T.loadDetails.emailFormPopup;
+const { option1, option2, option3, option4 } = texts.options;
+
+const NO_BID = { value: '', isValid: true };
+
+type ChipProps = { content: string; onPress: (content: string) => void; isDisabled: boolean; testID: string };
+
+const TouchableOptionChip = ({ content, onPress, isDisabled, testID }: ChipProps) => (
+  <OutlinedButton
+    accessibilityLabel={content}
+    containerStyle={styles.chip}
+    disabled={isDisabled}
+    onPress={() => onPress(content)}
+    testID={testID}
+    title={content}
+  />
+);
+
+type SentProps = { isVisible: boolean; brokerName: string; onClose: () => void };
+
+const SentDialog = ({ isVisible, brokerName, onClose }: SentProps) => (
+  <BaseDialog
+    buttons={[
+      { title: t(T.common.continue), color: ColorGroup.MAIN_ORANGE, onPress: onClose, testID: 'continue' },
+    ]}
+    dismissable
+    hasCloseButton
+    onDismiss={onClose}
+    title={t(texts.header)}
+    visible={isVisible}
+  >
+    <TextContentBold style={styles.centred}>{t(T.general.thankYou)}</TextContentBold>
+    <BaseDialogTextContent style={styles.centred} testID="email_sent">
+      {t(texts.emailSent, { name: brokerName }) + t(texts.recommendCalling)}
+    </BaseDialogTextContent>
+  </BaseDialog>
+);
+
+/** Writes to whoever posted the load. What is typed stays until it is sent. */
+export const SendEmailToBrokerScreen = () => {
+  const {
+    [LOAD_ID]: loadID = '',
+    [BROKER_NAME]: brokerName = '',
+    [SHOULD_SHOW_OPTIONS_AND_BID_SECTION]: hasOptions = false,
+  } = useRouteParams<NavigationRoutes.LoadDetailsEmailContactForm>();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const [comment, setComment] = useState('');
+  const [bid, setBid] = useState(NO_BID);
+  const [isSending, setSending] = useState(false);
+  const isSent = useSelector(loadInfoOf(loadID)).isEmailSentSuccessfully;
+
+  // An answer to an earlier form says nothing about this one.
+  useEffect(() => {
+    dispatch(clearEmailSendingState(loadID));
+  }, [dispatch, loadID]);
+  useEffect(() => {
+    if (!isSending || isSent !== false) return;
+    setSending(false);
+    dispatch(showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }));
+  }, [dispatch, isSending, isSent]);
+
+  const add = (question: string) => setComment(current => `${current}${current && ' '}${question} `);
+  const send = () => {
+    if (isSending) return;
+    const bidLine = bid.value && `${t(texts.bidAmount, { bid: formatNumberWithDecimals(bid.value) })}\n`;
+    dispatch(sendEmailToBroker(loadID, bidLine + comment));
+    setSending(true);
+  };
+  const close = () => {
+    dispatch(clearEmailSendingState(loadID));
+    navigatePop(navigation);
+  };
+
+  return (
+    <ScrollableModalScreenView
+      buttonProps={{
+        title: t(T.general.send),
+        accessibilityLabel: t(T.general.send),
+        disabled: !bid.isValid || (!comment && !bid.value),
+        isLoading: isSending,
+        onPress: send,
+        testID: 'send_email',
+      }}
+      testID="email_form"
+    >
+      <View style={styles.form}>
+        <TextContentDetail style={styles.centred}>{t(texts.subtitle)}</TextContentDetail>
+        {hasOptions && (
+          <>
+            <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>{t(texts.options.title)}</TextContentDetail>
+            {[option1, option2, option3, option4].map((option, index) => (
+              <TouchableOptionChip
+                content={t(option)}
+                isDisabled={isSending}
+                key={option}
+                onPress={add}
+                testID={`email_option_${index + 1}`}
+              />
+            ))}
+            <TextContent style={styles.centred}>{t(T.common.or)}</TextContent>
+            <ValidatedTextInput
+              changeParameterState={({ value, isValid }) =>
+                setBid({ value: value ?? '', isValid: !value || isValid === true })
+              }
+              disabled={isSending}
+              ignoreValidation={!bid.value}
+              keyboardType="decimal-pad"
+              label={t(texts.options.placeholder)}
+              onBlur={() => {
+                if (bid.value && bid.isValid) {
+                  setBid({ value: formatNumberWithDecimals(bid.value), isValid: true });
+                }
+              }}
+              returnKeyType="done"
+              testID="email_bid"
+              validate={validateBid}
+              value={bid.value}
+            />
+          </>
+        )}
+        <TextField
+          disabled={isSending}
+          maxLength={COMMENT_MAX_LENGTH}
+          multiline
+          onChangeText={setComment}
+          placeholder={t(texts.comments)}
+          style={styles.comment}
+          testID="email_comment"
+          value={comment}
+        />
+      </View>
+      <SentDialog brokerName={brokerName} isVisible={isSending && isSent === true} onClose={close} />
+    </ScrollableModalScreenView>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { padding: Spacing.ScreenSide, gap: Spacing.ElementPaddingVertical },
+  centred: { textAlign: 'center' },
+  chip: { width: '100%', borderRadius: 22 },
+  comment: { height: 160 },
+});
