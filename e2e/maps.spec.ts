@@ -102,6 +102,27 @@ test('flies to the user, and says when the area could not be searched', async ({
   expect((search?.body as Sent).origin).toMatchObject({ latitude: 41.88, longitude: -87.63 });
 });
 
+test('a search on the map that fails says so until it has worked; the form shows the radius of the map', async ({
+  page,
+  service,
+}) => {
+  await searchFromDallas(page);
+  await service.control('POST', '/answers', { path: '/loads/geosearch', times: 1, status: 400 });
+  await page.getByTestId('load_search_results').getByTestId('view_chip').click();
+  await page.getByTestId('radio_item_Map').click();
+  await expect(page.getByTestId('filter_count')).toHaveText('Unable to process your request');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(pins(page).first()).toBeVisible();
+
+  await drag(page, 120);
+  await page.getByTestId('search_this_area').click();
+  await expect(page.getByTestId('header_origin')).not.toHaveText('Dallas, TX');
+  const [search] = (await service.requests('/loads/geosearch')).slice(-1);
+  const { radius = 0 } = (search?.body as Sent).origin ?? {};
+  await page.goBack();
+  await expect(page.getByTestId('pickup_radius_dropdown')).toContainText(`${radius} mi`);
+});
+
 test('a company search finds that company alone, also right after one for another', async ({
   page,
   service,

@@ -131,6 +131,33 @@ test('the order can be chosen and turned round', async ({ page, service }) => {
   expect(await service.requests('/loads/search')).toHaveLength(3);
 });
 
+test('a search is saved with the filters that it shows', async ({ page }) => {
+  await search(page);
+  await page.getByTestId('filter_button').click();
+  await page.getByTestId('filter_posted_rate').click();
+  await page.getByTestId('filter_results').click();
+  await expect(count(page)).toHaveText(/^\d+ matches after filtering$/);
+  const shown = parseInt(await count(page).innerText(), 10);
+  await page.getByTestId('save_search').click();
+  await expect(page.getByText('Search saved')).toBeVisible();
+  await expect(page.getByTestId('saved_search')).toBeVisible();
+
+  await page.goBack();
+  await page.getByTestId('saved_search_tab').click();
+  await page.getByTestId('search_info').filter({ visible: true }).first().click();
+  await expect(count(page)).toHaveText(`${shown} matches after filtering`);
+  await expect(page.getByTestId('filter_chip_posted_rate')).toBeVisible();
+});
+
+test('without a connection another order is refused, and the loads stay', async ({ page, context }) => {
+  await search(page);
+  const first = await names(page).first().innerText();
+  await context.setOffline(true);
+  await sortBy(page, 6);
+  await expect(page.getByTestId('sort_chip')).not.toHaveText('Sort by: Rate ($)');
+  await expect(names(page).first()).toHaveText(first);
+});
+
 test('a refresh of a filtered search drops the loads that are gone', async ({ page, service }) => {
   await search(page);
   await page.getByTestId('filter_button').click();
