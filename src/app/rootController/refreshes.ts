@@ -1,7 +1,9 @@
 import type { AppAction } from '@/store/core/types';
+import { getCommunicationStatus } from '@/store/messages/actions';
 import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
 import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/actions';
 import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
+import { fetchUnreadMessagesCount } from '@/store/truckAlerts/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
 import { ToggleableSystem } from '@/util/domain/application';
 
@@ -19,6 +21,8 @@ const refreshes: readonly Refresh[] = [
   { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.BiddingDisabled) },
   { on: ['signIn', 'foreground'], action: () => getSystemStatus(ToggleableSystem.ParadeBiddingDisabled) },
   { on: ['signIn', 'located'], action: () => getTruckAvailabilityCount() },
+  { on: ['signIn', 'foreground'], action: () => fetchUnreadMessagesCount() },
+  { on: ['signIn', 'foreground'], action: () => getCommunicationStatus() },
   { on: ['signIn'], action: () => sendLocationStatusToServer() },
   { on: ['located'], action: () => getLocationsStatus() },
   { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },

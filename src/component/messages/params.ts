@@ -1,4 +1,4 @@
-import type { ConversationListViewType } from '@/util/domain/conversation';
+import type { ConversationListViewType, MessagesTab } from '@/util/domain/conversation';
 import type { InternalMessage } from '@/util/domain/message';
 import type { NavigationRoutes } from '@/wiring/routes';
 
@@ -12,12 +12,6 @@ export const DISTANCE_FROM_LOAD_DETAILS = 'DISTANCE_FROM_LOAD_DETAILS';
 export const LOAD_ID_PARAM = 'LOAD_ID_PARAM';
 export const ORIGIN_UI_PARAM = 'ORIGIN_UI_PARAM';
 export const MESSAGE = 'MESSAGE';
-
-/** In the order of the tabs. */
-export enum MessagesTab {
-  Conversations,
-  Alerts,
-}
 
 type ChatParams = { [CONVERSATION_ID]: string };
 type LoadConversationsParams = { [LOAD_ID_PARAM]: string; [ORIGIN_UI_PARAM]: string };

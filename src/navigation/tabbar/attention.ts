@@ -1,12 +1,21 @@
 import type { RootState } from '@/store/core/types';
+import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
 
 type Count = (state: RootState) => number;
 type Condition = (state: RootState) => boolean;
 
 /** What waits for the user behind the tabs. Each feature adds its own line. */
-const unreadMessages: readonly Count[] = [];
+const unreadMessages: readonly Count[] = [
+  ({ communication }) => communication.unreadConversationsCount,
+  ({ truckAlerts }) => truckAlerts.unreadMessagesCount,
+];
 const unreadBids: readonly Count[] = [];
-const truckWarnings: readonly Condition[] = [];
+const truckWarnings: readonly Condition[] = [
+  // Brokers cannot see where the truck is while the app is closed.
+  ({ postTruck: { count }, location: { permissionStatus } }) =>
+    Boolean(count?.realTimeCount) &&
+    (isLocationPermissionInAppOnly(permissionStatus) || isLocationPermissionDenied(permissionStatus)),
+];
 
 const sum = (counts: readonly Count[]) => (state: RootState) =>
   counts.reduce((total, count) => total + count(state), 0);

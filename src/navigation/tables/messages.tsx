@@ -3,8 +3,8 @@ import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
 } from '@/component/ui/navigation/headerOptions';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import {
   themedScreen,
   themedScreenModal,
@@ -15,10 +15,22 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
 
+const messages = later(() => import('@/screen/messages/MessagesScreen'), 'MessagesScreen');
+const conversation = later(
+  () => import('@/screen/messages/ConversationChatScreen'),
+  'ConversationChatScreen',
+);
+const conversationFilter = later(
+  () => import('@/screen/messages/ConversationListFilterScreen'),
+  'ConversationListFilterScreen',
+);
+const inbox = later(() => import('@/screen/inbox/InboxScreen'), 'InboxScreen');
+const inboxMessage = later(() => import('@/screen/inbox/InboxMessageScreen'), 'InboxMessageScreen');
+
 const MessagesNavigation = (): RouteTable => ({
-  [NavigationRoutes.Messages]: themedScreen(notThereYet, t(T.routing.messages)),
-  [NavigationRoutes.Conversation]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.ConversationViewSelectionScreen]: themedScreen(notThereYet, t(T.common.load.View)),
+  [NavigationRoutes.Messages]: themedScreen(messages, t(T.routing.messages)),
+  [NavigationRoutes.Conversation]: themedScreenNoTitle(conversation),
+  [NavigationRoutes.ConversationViewSelectionScreen]: themedScreen(conversationFilter, t(T.common.load.View)),
   ...LoadDetailsNavigation(),
   ...CompanySearchNavigation(),
 });
@@ -32,8 +44,8 @@ export const MessagesStack = () =>
 export const InboxStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Inbox]: themedScreenModal(notThereYet, t(T.common.inbox.title)),
-      [NavigationRoutes.InboxMessage]: themedScreenModal2(notThereYet),
+      [NavigationRoutes.Inbox]: themedScreenModal(inbox, t(T.common.inbox.title)),
+      [NavigationRoutes.InboxMessage]: themedScreenModal2(inboxMessage),
     },
     { initial: NavigationRoutes.Inbox, options: defaultModalNavigationOptions },
   );

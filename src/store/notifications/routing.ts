@@ -1,5 +1,6 @@
 import type { NavigationRequest } from '@/wiring/requests';
 import type { NotificationData } from '@/platform/notifications.types';
+import { viewConversation, viewLoadDetails } from './routes';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 
 export type NotificationRoute = {
@@ -10,7 +11,10 @@ export type NotificationRoute = {
 };
 
 /** By `tvx_action`. The feature that shows the target adds its entry. */
-export const notificationRoutes: Partial<Record<string, NotificationRoute>> = {};
+export const notificationRoutes: Partial<Record<string, NotificationRoute>> = {
+  view_conversation: viewConversation,
+  view_load_details: viewLoadDetails,
+};
 
 const routeOf = (data: NotificationData) => {
   const { tvx_action: action } = data;

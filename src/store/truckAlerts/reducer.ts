@@ -16,6 +16,7 @@ import type { TruckAlertsState } from './types';
 export const initialState: TruckAlertsState = {
   isLoadingMessages: false,
   isLoadingMore: false,
+  hasFailed: false,
   isLastResult: false,
   resultCount: 0,
   unreadMessagesCount: 0,
@@ -46,10 +47,12 @@ export const truckAlertsReducer = createReducer<TruckAlertsState>(initialState, 
   on(fetchMessages, (state, { request }) => {
     state.isLoadingMessages = request.offset === 0;
     state.isLoadingMore = request.offset > 0;
+    state.hasFailed = false;
   });
   on(messagesFetched, (state, { messagesResponse: response, request }) => {
     state.isLoadingMessages = false;
     state.isLoadingMore = false;
+    state.hasFailed = !response.success;
     if (!response.success) return;
     const { messages = [], resultCount = 0, unreadMessagesCount = 0 } = response.payload ?? {};
     const earlier = request.offset === 0 ? [] : (state.messages ?? []);

@@ -6,6 +6,8 @@ export type TruckAlertsState = {
   /** A first page or a refresh. */
   isLoadingMessages: boolean;
   isLoadingMore: boolean;
+  /** The last page did not come. */
+  hasFailed: boolean;
   isLastResult: boolean;
   resultCount: number;
   unreadMessagesCount: number;

@@ -10,6 +10,8 @@ export const formatDateHHmm = onPhoneClock('HH:mm');
 export const formatDateMMMDDYYYY = onPhoneClock('MMM DD, YYYY');
 export const formatDateDotSeparated = onPhoneClock('MM.DD.YYYY');
 export const formatDateDotSeparatedWithTime = onPhoneClock('MM.DD.YYYY hh:mm A');
+/** "June 9, 2026 8:30 PM" */
+export const formatDateLLL = onPhoneClock('LLL');
 export const formatDateMMMdd = onPhoneClock('MMM DD');
 export const formatDateMMMD = onPhoneClock('MMM D');
 export const formatDateTimeMMMDDhhmma = onPhoneClock('MMM DD, hh:mm A');

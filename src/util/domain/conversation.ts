@@ -3,6 +3,12 @@ import type { BaseLocation } from '@/util/location/types';
 /** Characters. */
 export const MAX_MESSAGE_LENGTH = 256;
 
+/** What the Messages screen shows, in the order of its tabs. */
+export enum MessagesTab {
+  Conversations,
+  Alerts,
+}
+
 export type ConversationUser = {
   userId: string;
   firstName?: string;

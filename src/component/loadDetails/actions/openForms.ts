@@ -8,7 +8,6 @@ import {
   ORIGIN_MY_LOADS_DETAILS,
   SHOULD_SHOW_OPTIONS_AND_BID_SECTION,
 } from '@/component/loadDetails/params';
-import { createLoadConversationNavigationParams } from '@/component/messages/params';
 
 /** Only the service can say so; a load without progress does not count. */
 export const isLoadUnbookedAndAvailable = (load?: Load): boolean =>

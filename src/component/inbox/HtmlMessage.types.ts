@@ -1,0 +1,1 @@
+export type HtmlMessageProps = { content: string; title: string };
