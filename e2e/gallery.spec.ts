@@ -209,9 +209,13 @@ test('the page that a swipe brings stays in sight while it comes to rest', async
           look();
         }),
     );
-  await page.mouse.move(350, 720);
+  await page.mouse.move(350, 600);
   await page.mouse.down();
-  await page.mouse.move(60, 720, { steps: 8 });
+  for (let x = 320; x > 60; x -= 30) {
+    await page.mouse.move(x, 600);
+    // A swipe without a duration has no speed.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await page.mouse.up();
   expect(await isEverHidden).toBe(false);
 });

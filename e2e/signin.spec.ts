@@ -54,6 +54,15 @@ test('the welcome pages turn, and the version gives a service code until the scr
   await expect(page.getByTestId('service_code')).toHaveCount(0);
 });
 
+test('the first tap below an empty field counts, though the field complains', async ({ page }) => {
+  await open(page, 'log_in_button');
+  await page.getByTestId('password_input').focus();
+  await page.getByTestId('email_input').click();
+  await expect(page.getByTestId('password_input_error_0')).toBeVisible();
+  await page.getByTestId('create_account_link').click();
+  await expect(page.getByTestId('first_name_input')).toBeVisible();
+});
+
 test('a wrong password is told each time, and the right one opens the app', async ({ page }) => {
   await open(page, 'log_in_button');
   await fill(page, { email: demoAccount.email, password: 'wrong' });

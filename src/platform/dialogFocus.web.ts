@@ -7,7 +7,8 @@ const open: HTMLElement[] = [];
 /** Only the newest dialog can be reached. */
 const settle = (layers: HTMLCollection) => {
   const top = open.at(-1);
-  for (const layer of Array.from(layers)) layer.toggleAttribute('inert', top !== undefined && !layer.contains(top));
+  for (const layer of Array.from(layers))
+    layer.toggleAttribute('inert', top !== undefined && !layer.contains(top));
 };
 
 export const useDialogFocus: UseDialogFocus = (layer, isOpen) => {

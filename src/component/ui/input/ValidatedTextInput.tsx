@@ -1,6 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAfterPress } from '@/platform/useAfterPress';
 import { Device } from '@/platform/device';
+import { useLatest } from '@/component/ui/hooks/rendering';
 import { SizeTextField } from '@/component/ui/theme/tokens';
 import {
   acceptTyped,
@@ -71,15 +73,22 @@ export const ValidatedTextInput = ({
 }: ValidatedTextInputProps) => {
   const rules: FieldRules = { validate, sanitizer, maxLength, isLoadingInfo };
   const [shown, setShown] = useState<FieldValidity>(() => startValidity(rules, value));
+  const afterPress = useAfterPress();
   const isTyping = useRef(false);
   const previousValue = useRef(value);
 
   const judge = () => {
     const { isValid, error } = checkSanitized(rules, value);
-    setShown({ isValid, errors: error });
     return { isValid, value: value ?? '', errors: error };
   };
-  const performValidation = () => changeParameterState?.(judge());
+  const showVerdict = useLatest(() => {
+    const { isValid, errors } = judge();
+    setShown({ isValid, errors });
+  });
+  const performValidation = () => {
+    showVerdict();
+    changeParameterState?.(judge());
+  };
 
   const type = (typed: string) => {
     const { text, result } = acceptTyped(rules, typed);
@@ -90,6 +99,8 @@ export const ValidatedTextInput = ({
   const finish: TextFieldProps['onBlur'] = event => {
     isTyping.current = false;
     const { errors: _errors, ...state } = judge();
+    // The message takes room, and would move what the user is about to press.
+    afterPress(showVerdict);
     changeParameterState?.(state);
     onBlur?.(event);
   };

@@ -44,6 +44,7 @@ test.each([
   ],
   ['the first change away from the start value', { previous: 'a', value: 'b', initialValue: 'a' }, false],
   ['data that fills an empty field', { previous: '', value: 'b' }, true],
+  ['data that arrives where nothing was', { previous: undefined, value: 'b' }, true],
   ['nothing becoming an empty text', { previous: undefined, value: '', initialValue: 'a' }, false],
   ['a field cleared from outside', { previous: 'a', value: '' }, true],
 ])('judging %s', (_name, update, expected) => {

@@ -57,6 +57,6 @@ export const shouldJudgeUpdate = (update: ValueUpdate): boolean => {
   const { previous, value, initialValue, isTyping, displayErrorMessageWhileTyping } = update;
   if (previous === value) return false;
   if (isTyping && !displayErrorMessageWhileTyping) return false;
-  if (previous === initialValue) return false;
+  if (initialValue !== undefined && previous === initialValue) return false;
   return value !== '' || !!previous;
 };

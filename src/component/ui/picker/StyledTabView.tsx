@@ -66,7 +66,11 @@ export const StyledTabView = <T extends TabRoute>(props: Props<T>) => {
   return (
     <TabView
       {...props}
-      onSwipeEnd={() => setIsSwiping(false)}
+      onIndexChange={next => {
+        // Told once the row has come to rest, also where it was before.
+        setIsSwiping(false);
+        props.onIndexChange(next);
+      }}
       onSwipeStart={() => setIsSwiping(true)}
       options={options}
       renderTabBar={bar => (
