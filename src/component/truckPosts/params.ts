@@ -22,6 +22,8 @@ type EditTruckPostParams = {
   /** The post follows the phone. */
   [IS_DYNAMIC_TRUCK_POST]?: boolean;
   [PREFILLED_FIELDS]?: PrefilledTruckPostFields;
+  /** The list that the post is in. */
+  [MY_POSTS_FILTER]?: PostsFilter;
 };
 
 declare module '@/wiring/params' {

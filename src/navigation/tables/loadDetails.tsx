@@ -1,5 +1,4 @@
 import { t, T } from '@/i18n/t';
-import { ContactInfoScreen } from '@/screen/companies/ContactInfoScreen';
 import { later } from '@/navigation/later';
 import { loadNoteScreen, sendEmailToBrokerScreen } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
@@ -10,6 +9,8 @@ import { BackhaulsNavigation } from './backhauls';
 import { BidsNavigation } from './bids';
 import { DocumentNavigation } from './documents';
 import { VavoravFundingNavigation } from './partnerServices';
+
+const contactInfoScreen = later(() => import('@/screen/companies/ContactInfoScreen'), 'ContactInfoScreen');
 
 const pcMiler = later(() => import('@/screen/route/PCMilerScreen'), 'PCMilerScreen');
 
@@ -32,7 +33,7 @@ export const LoadDetailsNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadDetailsConversationList]: themedScreenNoTitle(loadConversations),
   [NavigationRoutes.LoadDetailsConversation]: themedScreenNoTitle(loadConversation),
   [NavigationRoutes.ContactInfo]: themedScreen(
-    () => ContactInfoScreen,
+    contactInfoScreen,
     t(T.common.conversations.contactInfo.title),
   ),
   ...VavoravFundingNavigation(),

@@ -4,10 +4,8 @@ import { DebugScreen } from '@/screen/shell/debug/DebugScreen';
 import { UnderDevelopmentScreen } from '@/screen/shell/debug/UnderDevelopmentScreen';
 import { DeleteAccountResultScreen } from '@/screen/account/deleteAccount/DeleteAccountResultScreen';
 import { DeleteAccountScreen } from '@/screen/account/deleteAccount/DeleteAccountScreen';
-import { CompaniesListScreen } from '@/screen/companies/CompaniesListScreen';
-import { CompaniesScreen } from '@/screen/companies/CompaniesScreen';
-import { CompanyInfoScreen } from '@/screen/companies/CompanyInfoScreen';
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -21,6 +19,13 @@ import { LegalNavigation } from './help';
 import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
+
+const companiesListScreen = later(
+  () => import('@/screen/companies/CompaniesListScreen'),
+  'CompaniesListScreen',
+);
+const companiesScreen = later(() => import('@/screen/companies/CompaniesScreen'), 'CompaniesScreen');
+const companyInfoScreen = later(() => import('@/screen/companies/CompanyInfoScreen'), 'CompanyInfoScreen');
 
 const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.More]: themedScreen(notThereYet, t(T.moreScreen.title)),
@@ -60,9 +65,9 @@ const MoreNavigation = (): RouteTable => ({
   ...CompanySearchNavigation(),
   ...CarrierToolsNavigation(),
   ...HomeLocationPickerNavigation(),
-  [NavigationRoutes.Companies]: themedScreen(() => CompaniesScreen, t(T.routing.myCompanies)),
-  [NavigationRoutes.CompaniesList]: themedScreen(() => CompaniesListScreen, t(T.routing.myCompanies)),
-  [NavigationRoutes.CompanyInfo]: themedScreen(() => CompanyInfoScreen, t(T.companyInfoScreen.header)),
+  [NavigationRoutes.Companies]: themedScreen(companiesScreen, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompaniesList]: themedScreen(companiesListScreen, t(T.routing.myCompanies)),
+  [NavigationRoutes.CompanyInfo]: themedScreen(companyInfoScreen, t(T.companyInfoScreen.header)),
   [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
   [NavigationRoutes.ManageNotifications]: themedScreen(notThereYet, t(T.notifications.preferences.title)),
   [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),

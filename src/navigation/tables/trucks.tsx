@@ -5,12 +5,30 @@ import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
 import { AddTruck } from '@/screen/trucks/AddTruck';
 import { EditTruckScreen } from '@/screen/trucks/EditTruckScreen';
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenModal, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 import { HomeLocationPickerNavigation } from './locationPickers';
+
+const truckPostingEditDropoffLocationPicker = later(
+  () => import('@/screen/truckPosts/PostLocationPickers'),
+  'TruckPostingEditDropoffLocationPicker',
+);
+const truckPostingEditPickupLocationPicker = later(
+  () => import('@/screen/truckPosts/PostLocationPickers'),
+  'TruckPostingEditPickupLocationPicker',
+);
+const truckPostEditScreen = later(
+  () => import('@/screen/truckPosts/TruckPostEditScreen'),
+  'TruckPostEditScreen',
+);
+const truckPostsListScreen = later(
+  () => import('@/screen/truckPosts/TruckPostsListScreen'),
+  'TruckPostsListScreen',
+);
+const truckPostsScreen = later(() => import('@/screen/truckPosts/TruckPostsScreen'), 'TruckPostsScreen');
 
 const selector = (): RouteTable => ({
   [NavigationRoutes.Selector]: themedScreen(() => SelectorScreen, t(T.routing.trailerType)),
@@ -34,19 +52,25 @@ export const EditTruckNavigation = (isModal = true): RouteTable => ({
 
 const PostTruckNavigation = (isModal = false): RouteTable => ({
   [NavigationRoutes.EditTruckPost]: isModal
-    ? themedScreenModal(notThereYet, t(T.common.postTruck.title))
-    : themedScreenNoTitle(notThereYet),
+    ? themedScreenModal(truckPostEditScreen, t(T.common.postTruck.title))
+    : themedScreenNoTitle(truckPostEditScreen),
   [NavigationRoutes.DatePicker]: themedScreen(() => DatePickerScreen, t(T.routing.truckPostsDates)),
-  [NavigationRoutes.PickupLocationPicker]: themedScreen(notThereYet, t(T.routing.pickupLocationPicker)),
-  [NavigationRoutes.DropoffLocationPicker]: themedScreen(notThereYet, t(T.routing.dropoffLocationPicker)),
+  [NavigationRoutes.PickupLocationPicker]: themedScreen(
+    truckPostingEditPickupLocationPicker,
+    t(T.routing.pickupLocationPicker),
+  ),
+  [NavigationRoutes.DropoffLocationPicker]: themedScreen(
+    truckPostingEditDropoffLocationPicker,
+    t(T.routing.dropoffLocationPicker),
+  ),
   ...HomeLocationPickerNavigation(),
   ...selector(),
   [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
 });
 
 const TruckNavigation = (): RouteTable => ({
-  [NavigationRoutes.TruckPosts]: themedScreen(notThereYet, t(T.common.postTruck.title)),
-  [NavigationRoutes.TruckPostsList]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.TruckPosts]: themedScreen(truckPostsScreen, t(T.common.postTruck.title)),
+  [NavigationRoutes.TruckPostsList]: themedScreenNoTitle(truckPostsListScreen),
   ...PostTruckNavigation(),
   ...EditTruckNavigation(),
   ...AddTruckNavigation(),

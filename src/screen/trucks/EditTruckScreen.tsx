@@ -12,7 +12,7 @@ import { DeleteTruckError, type Truck } from '@/util/domain/truck';
 import { navigatePop } from '@/wiring/navigateUtil';
 import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
 import { TruckEditor } from './TruckEditor';
-import { useHeaderAction } from './useHeaderAction';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useSavingOutcome } from './useSavingOutcome';
 
 type KnownTruck = Truck & { id: string };

@@ -13,9 +13,9 @@ import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
-import { fetchTrucks, setSelectedTruck } from '@/store/trucks/actions';
+import { fetchTrucks } from '@/store/trucks/actions';
 import { MyTruckSelect } from './MyTruckSelect';
-import { useHeaderAction } from './useHeaderAction';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 
 /** The user's trucks, to keep them in order or to choose one for a post. */
 export const MyTruckScreen = () => {
@@ -28,7 +28,6 @@ export const MyTruckScreen = () => {
   }, [dispatch]);
 
   const choose: SubmitTruck = truck => {
-    dispatch(setSelectedTruck(truck));
     dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
     if (params[SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT]) navigatePop(navigation);
     params[SUBMIT_TRUCK]?.(truck);

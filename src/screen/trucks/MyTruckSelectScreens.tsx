@@ -11,7 +11,7 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { displayToast } from '@/store/toast/actions';
 import { MyTruckSelect } from './MyTruckSelect';
-import { useHeaderAction } from './useHeaderAction';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 
 /** Fills the form's trailer type and sizes from one of the user's trucks. */
 const truckSelectFor =

@@ -7,6 +7,7 @@ import { answer, follow } from '@/store/core/effects';
 import type { FinishedOutcome } from '@/store/core/outcome';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
+import { truckDeleted } from '@/store/trucks/actions';
 import {
   INITIAL_TRUCK_AVAILIABILITY_LIMIT,
   PostsFilter,
@@ -124,8 +125,9 @@ export const truckPostEffects = ({ clients: { postTruck } }: Services): readonly
   follow(truckAvailabilityUpdated, ({ update, id, outcome }) =>
     tellOfPost(outcome, updated, updateTruckAvailability(update, id, true)),
   ),
+  // The posts of a deleted truck are gone with it.
   follow(
-    [truckAvailabilityAdded, truckAvailabilityUpdated],
+    [truckAvailabilityAdded, truckAvailabilityUpdated, truckDeleted],
     ({ outcome }, state) => outcome.isSuccess && refreshPosts(state),
   ),
 

@@ -34,7 +34,10 @@ const playExpired = (brokenPage?: number) => {
   const expired = Array.from({ length: 45 }, (_, index) => `old ${index}`);
   const deleted: string[] = [];
   const answer = ({ path, data }: RecordedRequest): ApiResult$ => {
-    const { statuses, paginationToken, paginationLimit, availabilityIds } = (data ?? {}) as Record<string, never>;
+    const { statuses, paginationToken, paginationLimit, availabilityIds } = (data ?? {}) as Record<
+      string,
+      never
+    >;
     if (availabilityIds) deleted.push(...(availabilityIds as string[]));
     if (path !== '/truckavailability') return of(success({}));
     if (statuses !== 'Expired') return of(pageOf(['live']));

@@ -7,7 +7,7 @@ export const trucksFetched = action('USER_TRUCKS_FETCHED', (response: ActionResp
   response,
 }));
 
-/** Brings the truck in as the active one. */
+/** Brings one truck up to date. */
 export const fetchTruck = action('FETCH_SINGLE_TRUCK', (id: string) => ({ id }));
 export const truckFetched = action(
   'SINGLE_TRUCK_FETCHED',
@@ -44,6 +44,3 @@ export const truckDeleted = action(
     outcome: outcomeOf(response, asked.id),
   }),
 );
-
-export const setActiveTruck = action('SET_ACTIVE_TRUCK', (truck?: Truck) => ({ truck }));
-export const setSelectedTruck = action('SET_SELECTED_TRUCK', (truck?: Truck) => ({ truck }));

@@ -3,11 +3,8 @@ import { createReducer } from '@/store/core/reducer';
 import {
   deleteTruck,
   editTruck,
-  fetchTruck,
   fetchTrucks,
   saveTruck,
-  setActiveTruck,
-  setSelectedTruck,
   truckDeleted,
   truckEdited,
   truckFetched,
@@ -28,16 +25,12 @@ export const userTruckReducer = createReducer<UserTrucksState>(initialState, on 
     state.didTrucksLoadSuccessfully = response.success && Array.isArray(response.payload);
     if (response.success && response.payload) state.trucks = response.payload.map(truckFromService);
   });
-  on(fetchTruck, (state, { id }) => {
-    state.isLoading = true;
-    state.activeTruck = undefined;
-    state.awaitedTruckId = id;
-  });
-  on(truckFetched, (state, { response, id }) => {
-    state.isLoading = false;
-    if (state.awaitedTruckId !== id) return;
-    state.awaitedTruckId = undefined;
-    state.activeTruck = response.success && response.payload ? truckFromService(response.payload) : undefined;
+  on(truckFetched, (state, { response }) => {
+    if (!response.success || !response.payload) return;
+    const truck = truckFromService(response.payload);
+    const place = state.trucks.findIndex(({ id }) => id === truck.id);
+    if (place < 0) state.trucks.push(truck);
+    else state.trucks[place] = truck;
   });
   on(saveTruck, (state, { key }) => {
     state.saved = running(key);
@@ -60,17 +53,7 @@ export const userTruckReducer = createReducer<UserTrucksState>(initialState, on 
     state.deleted = running(id);
   });
   on(truckDeleted, (state, { outcome }) => {
-    if (outcome.isSuccess) {
-      state.trucks = state.trucks.filter(({ id }) => id !== outcome.id);
-      if (state.selectedTruck?.id === outcome.id) state.selectedTruck = undefined;
-    }
+    if (outcome.isSuccess) state.trucks = state.trucks.filter(({ id }) => id !== outcome.id);
     if (state.deleted?.id === outcome.id) state.deleted = outcome;
-  });
-  on(setActiveTruck, (state, { truck }) => {
-    state.activeTruck = truck;
-    state.awaitedTruckId = undefined;
-  });
-  on(setSelectedTruck, (state, { truck }) => {
-    state.selectedTruck = truck;
   });
 });

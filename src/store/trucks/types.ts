@@ -9,12 +9,6 @@ export type UserTrucksState = {
   saved?: Outcome;
   edited?: Outcome;
   deleted?: Outcome;
-  /** The truck being edited, or that of the post being changed. */
-  activeTruck?: Truck;
-  /** Asked for as the active truck; answers about others come too late. */
-  awaitedTruckId?: string;
-  /** Chosen for the truck post form. */
-  selectedTruck?: Truck;
 };
 
 declare module '@/store/core/types' {

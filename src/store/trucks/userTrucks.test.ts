@@ -4,15 +4,7 @@ import { createTestStore } from '@/store/testStore';
 import { EquipmentType } from '@/util/domain/equipment';
 import type { Truck } from '@/util/domain/truck';
 import { userTrucks } from '.';
-import {
-  deleteTruck,
-  editTruck,
-  fetchTruck,
-  fetchTrucks,
-  saveTruck,
-  setActiveTruck,
-  setSelectedTruck,
-} from './actions';
+import { deleteTruck, editTruck, fetchTrucks, saveTruck } from './actions';
 import { formatDefaultLengthWeight } from './truckSize';
 
 const setUp = () => {
@@ -54,20 +46,6 @@ test('"more than" is the last stop of the slider in the app and no value on the 
   expect(state().trucks).toEqual([truck('1', open)]);
 });
 
-test('the active truck is the one asked for last, whatever still arrives', () => {
-  const { store, state, answer } = setUp();
-  store.dispatch(fetchTruck('1'));
-  store.dispatch(fetchTruck('2'));
-  answer(1, truck('2'));
-  answer(0, truck('1'));
-  expect(state().activeTruck?.id).toBe('2');
-
-  store.dispatch(fetchTruck('1'));
-  store.dispatch(setActiveTruck(truck('3')));
-  answer(2, truck('1'));
-  expect(state().activeTruck?.id).toBe('3');
-});
-
 test('outcomes belong to their truck; a failed list keeps the trucks', () => {
   const { store, state, answer } = setUp();
   store.dispatch(fetchTrucks());
@@ -80,13 +58,11 @@ test('outcomes belong to their truck; a failed list keeps the trucks', () => {
   answer(2, new ApiError(409, 4090036, 'Taken'));
   expect(state().edited).toMatchObject({ isRunning: false, id: '2', error: { code: 4090036 } });
 
-  store.dispatch(setSelectedTruck(truck('1')));
   store.dispatch(deleteTruck('1'));
   answer(3, {});
   store.dispatch(fetchTrucks());
   answer(4, new ApiError(500));
   expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
-  expect(state().selectedTruck).toBeUndefined();
 });
 
 test.each([

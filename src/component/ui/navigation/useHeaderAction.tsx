@@ -1,18 +1,19 @@
 import { useMemo } from 'react';
 import { HeaderButton } from '@/component/ui/button/Button';
 import { useLatest } from '@/component/ui/hooks/rendering';
-import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
-import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { NavigationHeaderRightContainer } from './HeaderButtons';
+import { useNavigationOptions } from './useNavigation';
 
 type Action = { title: string; testID: string; onPress: () => void };
 
 /** The one word at the right of the screen's header, if there is anything to do. */
-export const useHeaderAction = (action?: Action) => {
+export const useHeaderAction = (action?: Action, screenTitle?: string) => {
   const press = useLatest(() => action?.onPress());
   const { title, testID } = action ?? {};
   useNavigationOptions(
     useMemo(
       () => ({
+        ...(screenTitle !== undefined && { title: screenTitle }),
         headerRight: () =>
           title && (
             <NavigationHeaderRightContainer>
@@ -20,7 +21,7 @@ export const useHeaderAction = (action?: Action) => {
             </NavigationHeaderRightContainer>
           ),
       }),
-      [press, testID, title],
+      [press, screenTitle, testID, title],
     ),
   );
 };

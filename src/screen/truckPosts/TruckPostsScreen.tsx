@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
+import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { LocationAppOnlyWarningBanner, LocationDeniedWarningBanner } from '@/component/notifications/banners';
+import { MY_POSTS_FILTER } from '@/component/truckPosts/params';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { CountedRow } from '@/component/ui/list/CountedRow';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { TextContent } from '@/component/ui/text/texts';
+import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
+import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
+import { PostsFilter } from '@/util/domain/truck';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+
+/** A post that follows the phone needs its location, best of all at any time. */
+const TruckPostingBanner = ({ isAccessible }: { isAccessible: boolean }) => {
+  const status = useSelector(({ location }) => location.permissionStatus);
+  const activate = () => showShareLocationScreen(isAccessible);
+  if (isLocationPermissionDenied(status)) return <LocationDeniedWarningBanner onPress={activate} />;
+  return isLocationPermissionInAppOnly(status) ? <LocationAppOnlyWarningBanner onPress={activate} /> : null;
+};
+
+const { truckPost, postTruckText } = T.common.postTruck;
+const sections = [
+  { filter: PostsFilter.RealTimePosts, title: truckPost.realTimePosts, count: 'realTimeCount' },
+  { filter: PostsFilter.ScheduledPosts, title: truckPost.scheduledPosts, count: 'scheduledCount' },
+  { filter: PostsFilter.ExpiredPosts, title: truckPost.expiredPosts, count: 'expiredCount' },
+] as const;
+
+/** What the user has told brokers about his empty trucks. */
+export const TruckPostsScreen = () => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const isAccessible = useIsLocationAccessible();
+  const counts = useSelector(state => state.postTruck.count);
+
+  useEffect(() => {
+    dispatch(getTruckAvailabilityCount());
+  }, [dispatch]);
+
+  const open = (filter: PostsFilter) => {
+    if (filter === PostsFilter.RealTimePosts && !isAccessible) showShareLocationScreen();
+    else navigatePush(navigation, NavigationRoutes.TruckPostsList, { [MY_POSTS_FILTER]: filter });
+  };
+
+  return (
+    <ScrollableScreenView testID="truck_posts_overview">
+      <TruckPostingBanner isAccessible={isAccessible} />
+      <TextContent style={styles.text}>{t(postTruckText)}</TextContent>
+      {sections.map(({ filter, title, count }) => (
+        <CountedRow
+          count={counts?.[count]}
+          key={filter}
+          onPress={() => open(filter)}
+          testID={`posts_${filter}`}
+          title={t(title)}
+        />
+      ))}
+    </ScrollableScreenView>
+  );
+};
+
+const styles = StyleSheet.create({ text: { padding: Spacing.ScreenSide } });
