@@ -16,6 +16,7 @@ import { hub } from './hub';
 import { imageCache } from './imageCache';
 import { inbox } from './inbox';
 import { loadDetails } from './loadDetails';
+import { loadAvailability } from './loadAvailability';
 import { loadSearch } from './loadSearch';
 import { loadSearchSettings } from './loadSearchSettings';
 import { location } from './location';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   searchForm,
   inbox,
   loadDetails,
+  loadAvailability,
   loadSearchSettings,
   location,
   locations,

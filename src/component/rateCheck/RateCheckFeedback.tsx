@@ -24,6 +24,7 @@ const RateCheckIsAccurateConfirmation = ({ onYes, onNo }: ConfirmationProps) => 
     <TextOnlyButton
       accessibilityLabel={t(T.common.yes)}
       compact
+      containerStyle={styles.choice}
       onPress={onYes}
       testID="rate_is_accurate"
       title={t(T.common.yes)}
@@ -31,6 +32,7 @@ const RateCheckIsAccurateConfirmation = ({ onYes, onNo }: ConfirmationProps) => 
     <TextOnlyButton
       accessibilityLabel={t(T.common.no)}
       compact
+      containerStyle={styles.choice}
       onPress={onNo}
       testID="rate_is_not_accurate"
       title={t(T.common.no)}
@@ -98,5 +100,6 @@ const styles = StyleSheet.create({
   },
   question: { flexDirection: 'row', alignItems: 'center', paddingLeft: Spacing.ElementPaddingHorizontal },
   text: { flex: 1 },
+  choice: { minWidth: ElementSize.ButtonWidthShort },
   answer: { height: ElementSize.ButtonHeight - 2, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,7 +8,7 @@ import { CloseIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { isPriceAndLessThanOneHundred } from '@/util/validation/fields';
 import { parseFloatFromString } from '@/util/validation/predicates';
 
@@ -58,7 +58,7 @@ export const RateConfirmationInput = ({ average = 0, shouldFocus, onSubmit, onCl
         />
         <OutlinedButton
           accessibilityLabel={t(T.common.submit)}
-          buttonStyle={styles.submit}
+          compact
           containerStyle={styles.submitFrame}
           disabled={!isValid}
           onPress={() => onSubmit(parseFloatFromString(text))}
@@ -76,6 +76,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, alignSelf: 'center' },
   form: { flex: 1 },
   // In line with the field, whatever its error takes below it.
-  submitFrame: { width: ElementSize.TextInputEnterButtonWidth, height: SizeTextField, marginTop: 10 },
-  submit: { width: ElementSize.TextInputEnterButtonWidth, height: SizeTextField },
+  submitFrame: { width: ElementSize.TextInputEnterButtonWidth, marginTop: 16 },
 });

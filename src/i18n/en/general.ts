@@ -10,6 +10,7 @@ export const general = {
   previous: 'Previous',
   done: 'Done',
   reset: 'Reset',
+  refresh: 'Refresh',
   send: 'Send',
   clear: 'Clear',
   close: 'Close',

@@ -1,7 +1,9 @@
 import { t, T } from '@/i18n/t';
+import { AvailabilityPostedAgeFilterScreen } from '@/screen/loadSearch/filterValues/PostedAgeFilterScreens';
+import { AvailabilityTrailerSpecificationScreen } from '@/screen/loadSearch/filterValues/TrailerSpecificationScreens';
+import { TrailerTypeLoadAvailability } from '@/screen/loadSearch/form/TrailerTypeScreens';
 import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -11,20 +13,37 @@ import { DocumentNavigation } from './documents';
 import { CreditFilterNavigation } from './loadSearchResults';
 import { LoadDetailsNavigation } from './loadDetails';
 
+const loadAvailability = later(
+  () => import('@/screen/loadAvailability/LoadAvailabilityScreen'),
+  'LoadAvailabilityScreen',
+);
+const regionSelector = later(
+  () => import('@/screen/loadAvailability/RegionSelectorScreen'),
+  'RegionSelectorScreen',
+);
+const loadsOfState = later(
+  () => import('@/screen/loadAvailability/LoadAvailabilityResultScreen'),
+  'LoadAvailabilityResultScreen',
+);
+const availabilityFilters = later(
+  () => import('@/screen/loadAvailability/AvailabilityFiltersScreen'),
+  'AvailabilityFiltersScreen',
+);
+
 export const LoadAvailabililtyNavigation = (): RouteTable => ({
-  [NavigationRoutes.LoadAvailabilityScreen]: themedScreen(notThereYet, t(T.routing.loadAvailability)),
-  [NavigationRoutes.TrailerType]: themedScreen(notThereYet, t(T.routing.trailerType)),
-  [NavigationRoutes.RegionScreen]: themedScreen(notThereYet, t(T.routing.regions)),
-  [NavigationRoutes.LoadAvailabilityResultScreen]: themedScreenNoTitle(notThereYet),
-  [NavigationRoutes.LoadAvailabilityFilters]: themedScreen(notThereYet, t(T.common.filter)),
+  [NavigationRoutes.LoadAvailabilityScreen]: themedScreen(loadAvailability, t(T.routing.loadAvailability)),
+  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadAvailability, t(T.routing.trailerType)),
+  [NavigationRoutes.RegionScreen]: themedScreen(regionSelector, t(T.routing.regions)),
+  [NavigationRoutes.LoadAvailabilityResultScreen]: themedScreenNoTitle(loadsOfState),
+  [NavigationRoutes.LoadAvailabilityFilters]: themedScreen(availabilityFilters, t(T.common.filter)),
   [NavigationRoutes.AvailabilityLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
   [NavigationRoutes.TrailerSpecification]: themedScreen(
-    notThereYet,
+    () => AvailabilityTrailerSpecificationScreen,
     t(T.common.load.filter.trailerSpecifications),
   ),
   ...CreditFilterNavigation(),
   [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
-    notThereYet,
+    () => AvailabilityPostedAgeFilterScreen,
     t(T.common.postedAge.selectPostedAge),
   ),
   ...LoadDetailsNavigation(),
@@ -45,7 +64,10 @@ const rateCheckLocationPicker = later(
 );
 
 export const CarrierToolsNavigation = (): RouteTable => ({
-  [NavigationRoutes.ProfitCalculatorMore]: themedScreenNoTitle(profitCalculator),
+  [NavigationRoutes.ProfitCalculatorMore]: themedScreen(
+    profitCalculator,
+    t(T.moreScreen.profitCalculator.title),
+  ),
   [NavigationRoutes.RateCheckMore]: themedScreen(rateCheck, t(T.rateCheck.title)),
   [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(rateCheckLocationPicker),
 });

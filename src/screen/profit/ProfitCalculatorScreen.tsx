@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { T, t } from '@/i18n/t';
 import {
@@ -15,43 +15,14 @@ import { LineHaulCalculationText, LineHaulHeader, LineHaulInputFields } from '@/
 import { CalculatorSection } from '@/component/profit/pieces';
 import { TotalProfit } from '@/component/profit/TotalProfit';
 import { useMPGSetting } from '@/component/profit/useMPGSetting';
-import { HeaderButton } from '@/component/ui/button/Button';
 import { ColoredScrollView, ColoredView } from '@/component/ui/container/containers';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { AboveKeyboard } from '@/component/ui/layout/AboveKeyboard';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
-import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
-import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { clearUnpersistedValues, onPressReset } from '@/store/profit/actions';
 import { canResetProfitCalculatorState } from '@/util/profit/calculator';
-
-const useHeader = (canReset: boolean) => {
-  const dispatch = useDispatch();
-  useNavigationOptions(
-    useMemo(() => {
-      const reset = () => {
-        Keyboard.dismiss();
-        dispatch(onPressReset());
-      };
-      const title = t(T.general.reset);
-      return {
-        title: t(T.moreScreen.profitCalculator.title),
-        headerRight: () =>
-          canReset && (
-            <NavigationHeaderRightContainer>
-              <HeaderButton
-                accessibilityLabel={title}
-                onPress={reset}
-                testID="reset_calculator"
-                title={title}
-              />
-            </NavigationHeaderRightContainer>
-          ),
-      };
-    }, [canReset, dispatch]),
-  );
-};
 
 /** Any trip's profit, with the total always in view. */
 export const ProfitCalculatorScreen = () => {
@@ -64,7 +35,15 @@ export const ProfitCalculatorScreen = () => {
     dispatch(clearUnpersistedValues());
   }, [dispatch]);
   useMPGSetting(dispatch);
-  useHeader(canResetProfitCalculatorState(calculatorState));
+  const reset = () => {
+    Keyboard.dismiss();
+    dispatch(onPressReset());
+  };
+  useHeaderAction(
+    canResetProfitCalculatorState(calculatorState)
+      ? { title: t(T.general.reset), testID: 'reset_calculator', onPress: reset }
+      : undefined,
+  );
 
   return (
     <ScreenView testID="profit_calculator">

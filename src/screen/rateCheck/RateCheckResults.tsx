@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IS_MODAL, useNavigation } from '@/component/ui/navigation/useNavigation';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import { RateCheckDetails } from '@/component/rateCheck/RateCheckDetails';
 import { RateCheckFeedback } from '@/component/rateCheck/RateCheckFeedback';
 import { RateCheckHeader } from '@/component/rateCheck/RateCheckHeader';
+import { PREFILLED_FIELDS } from '@/component/truckPosts/params';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { ViewWithRightCaret } from '@/component/ui/form/sections';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -88,14 +89,13 @@ const RateCheckPostTruck = () => {
   const trucks = useSelector(state => state.userTrucks.trucks);
   const goToPostTruck = () =>
     navigateToAnotherStack(navigation, NavigationRoutes.PostTruckFromLoadStack, {
-      PREFILLED_FIELDS: {
+      [PREFILLED_FIELDS]: {
         pickup: pickupLocation,
         dropoff: dropoffLocation,
         pickupDates: [now(), now().add(1, 'day')].map(formatMomentYYYYMMDD),
         truck: trucks.find(({ equipmentType }) => equipmentType === selectedEquipment),
       },
-      [IS_MODAL]: true,
-    } as never);
+    });
   return <WayOn onPress={goToPostTruck} testID="post_truck" title={t(T.rateCheck.details.postTruck)} />;
 };
 

@@ -5,6 +5,7 @@ import { backhaulsActions } from '@/store/backhauls/actions';
 import { backhaulsFilters } from '@/store/backhaulsFilters';
 import { brokersFavorited, brokersHidden } from '@/store/companies/actions';
 import { companySearch } from '@/store/companySearch';
+import { loadAvailability } from '@/store/loadAvailability';
 import * as loadInfo from '@/store/loadDetails/actions';
 import { loadSearch } from '@/store/loadSearch';
 import { searchLoads } from '@/store/loadSearch/actions';
@@ -25,7 +26,8 @@ const taken = { success: true, payload: undefined } as const;
 const refused = { success: false, error: new ApiError(500) } as const;
 
 const open = (criteria: Partial<LoadSearchRequest> = {}) => {
-  const features = [sync, loadSearch, backhauls, backhaulsFilters, companySearch, mapSearch, searchForm];
+  const lists = [loadSearch, backhauls, backhaulsFilters, companySearch, mapSearch, loadAvailability];
+  const features = [sync, ...lists, searchForm];
   const { store, requests } = createTestStore(features, ({ path }) =>
     of(new ApiResponseSuccess(200, path.endsWith('/metadata') ? { totalResultCount: 7 } : { loads })),
   );

@@ -4,6 +4,7 @@ import { brokersFavorited, brokersHidden, brokersOnboarded } from '@/store/compa
 import type { ActionOf } from '@/store/core/actions';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import * as loadInfo from '@/store/loadDetails/actions';
 import { LOAD_FEEDBACK_CATEGORY, receiveLoadFeedbackResponse } from '@/store/loadDetails/feedback';
 import { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
@@ -20,6 +21,7 @@ const searchedLists: readonly LoadList[] = [
   companyLoadSearch.list,
   mainSearch.map,
   companyLoadSearch.map,
+  loadAvailabilityInstance,
 ];
 
 /** A search finds no loads of a blocked company; the user's own lists keep what he saved or hauls. */
