@@ -13,6 +13,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
 
+// What the PDF viewer of the browser unpacks scanned pages with.
+config.resolver.assetExts.push('wasm');
+
 /** The app's settings end up inside a module that Metro keeps on disk: other settings need another cache. */
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('TRELVIX_'))

@@ -219,3 +219,27 @@ test('the page that a swipe brings stays in sight while it comes to rest', async
   await page.mouse.up();
   expect(await isEverHidden).toBe(false);
 });
+
+test('photos become one PDF file, which can be read, enlarged and downloaded', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Files');
+  const photo = { name: 'page.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  for (const count of [1, 2]) {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('Choose a photo').click();
+    await (await chooser).setFiles(photo);
+    await expect(page.getByTestId('photos')).toHaveText(`${count}`);
+  }
+  await page.getByTestId('Join to one PDF').click();
+  await expect(page.getByTestId('told')).toHaveText('2 pages, application/pdf');
+  const download = page.waitForEvent('download');
+  await page.getByTestId('Hand over the PDF').click();
+  expect((await download).suggestedFilename()).toBe('papers.pdf');
+
+  await page.getByTestId('View').click();
+  await expect(page.getByTestId('pdf_page')).toHaveCount(2);
+  const canvas = page.locator('canvas').first();
+  const width = (await canvas.boundingBox())?.width ?? 0;
+  await page.getByTestId('zoom_in').click();
+  await expect.poll(async () => (await canvas.boundingBox())?.width).toBeGreaterThan(width * 1.4);
+});

@@ -8,6 +8,8 @@ export const general = {
   from: 'from',
   next: 'Next',
   previous: 'Previous',
+  zoomIn: 'Zoom in',
+  zoomOut: 'Zoom out',
   done: 'Done',
   reset: 'Reset',
   refresh: 'Refresh',

@@ -9,20 +9,23 @@ import { photos } from '@/platform/photos';
 import { preparePicture } from '@/platform/preparedPicture';
 import { MimeType } from '@/util/misc/mimeType';
 import { TextOnlyButton } from '@/component/ui/button/Button';
-import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { ScreenView, ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { TextContent } from '@/component/ui/text/texts';
+import { FileViewer } from '@/component/ui/viewer/FileViewer';
 
 export const Files = () => {
   const [told, setTold] = useState('');
   const [pages, setPages] = useState<string[]>([]);
   const [picture, setPicture] = useState('');
   const [pdf, setPdf] = useState('');
+  const [isViewing, setViewing] = useState(false);
 
   const tell = (deed: () => Promise<string>) => () =>
     deed().then(setTold, (error: unknown) => setTold(`Failed: ${String(error)}`));
   const actions = {
     'Pick a file': async () => {
-      const { fileName, fileType, fileSize, isCancel } = await DocumentPicker.pickDocument();
+      const { path, fileName, fileType, fileSize, isCancel } = await DocumentPicker.pickDocument();
+      if (fileType === MimeType.pdf) setPdf(path);
       return isCancel ? 'Left' : `${fileName}, ${fileType}, ${fileSize} bytes`;
     },
     'Choose a photo': async () => {
@@ -46,9 +49,28 @@ export const Files = () => {
       setPdf(uri);
       return `${pages.length} pages, ${type}`;
     },
+    View: async () => {
+      setViewing(true);
+      return 'Loading';
+    },
     'Hand over the PDF': () =>
       exportFileToOS({ cachedFilePath: pdf, fileName: 'papers.pdf', mime: MimeType.pdf }),
   };
+  if (isViewing) {
+    return (
+      <ScreenView>
+        <TextOnlyButton onPress={() => setViewing(false)} testID="leave" title="Back" />
+        <FileViewer
+          mimeType={pdf ? MimeType.pdf : MimeType.png}
+          onError={() => setTold('Cannot be shown')}
+          onLoadEnd={() => setTold('Shown')}
+          title="Papers"
+          uri={pdf || (pages.at(-1) ?? '')}
+        />
+        <TextContent testID="told">{told}</TextContent>
+      </ScreenView>
+    );
+  }
   return (
     <ScrollableScreenView>
       {Object.entries(actions).map(([title, deed]) => (
@@ -56,6 +78,7 @@ export const Files = () => {
       ))}
       <View style={styles.result}>
         <TextContent testID="told">{told}</TextContent>
+        <TextContent testID="photos">{String(pages.length)}</TextContent>
         {picture !== '' && (
           <Image accessibilityLabel="The chosen photo" source={{ uri: picture }} style={styles.picture} />
         )}

@@ -1,0 +1,5 @@
+export type PdfViewProps = {
+  uri: string;
+  onLoadEnd?: () => void;
+  onError?: () => void;
+};

@@ -1,0 +1,36 @@
+import { Asset } from 'expo-asset';
+import jbig2 from 'pdfjs-dist/wasm/jbig2.wasm';
+import openjpeg from 'pdfjs-dist/wasm/openjpeg.wasm';
+import qcms from 'pdfjs-dist/wasm/qcms_bg.wasm';
+
+/** Scanners and fax machines pack their pages in ways that only these unpack. */
+const decoders: Record<string, number> = {
+  'jbig2.wasm': jbig2,
+  'openjpeg.wasm': openjpeg,
+  'qcms_bg.wasm': qcms,
+};
+
+class Decoders {
+  async fetch({ filename }: { filename: string }) {
+    const decoder = decoders[filename];
+    if (decoder === undefined) throw new Error(`There is no ${filename}`);
+    const answer = await fetch(Asset.fromModule(decoder).uri);
+    return new Uint8Array(await answer.arrayBuffer());
+  }
+}
+
+/** Opens a PDF file. Rejects when it is broken, or when the library could not be fetched. */
+export const openPdf = async (data: ArrayBuffer) => {
+  const [{ getDocument }] = await Promise.all([
+    import('pdfjs-dist/legacy/build/pdf.mjs'),
+    // Here it need not be fetched as a script of its own.
+    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
+  ]);
+  return getDocument({
+    data,
+    BinaryDataFactory: Decoders,
+    useWorkerFetch: false,
+    isEvalSupported: false,
+    verbosity: 0,
+  });
+};
