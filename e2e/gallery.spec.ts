@@ -60,6 +60,22 @@ test('row and box of an option each act once', async ({ page }) => {
   await expect(page.getByTestId('radio_item_1').getByTestId('selected')).toBeVisible();
 });
 
+test('each choice is one stop of the keyboard, with its role and state', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Choices');
+  const several = page.getByTestId('several').getByRole('checkbox');
+  const one = page.getByTestId('one').getByRole('radio');
+  await several.first().focus();
+  for (const next of [several.nth(1), several.nth(2), one.nth(0), one.nth(1)]) {
+    await page.keyboard.press('Tab');
+    await expect(next).toBeFocused();
+  }
+  await expect(one.nth(0)).toBeChecked();
+  await page.keyboard.press('Space');
+  await expect(one.nth(1)).toBeChecked();
+  await expect(one.nth(0)).not.toBeChecked();
+});
+
 test('a range is set by mouse and by keys, always to allowed values', async ({ page }) => {
   await page.goto('/');
   await open(page, 'Pickers');

@@ -14,12 +14,19 @@ const kinds = [
   NotificationType.LOAD_ALERT_EN_ROUTE,
 ];
 
+/** "HopperBottom" as "Hopper bottom". */
+const trailerOf = ({ equipments }: PostedLoad['load']) =>
+  (equipments?.[0]?.equipmentType ?? 'Truck').replace(
+    /(?<=[a-z])[A-Z]/g,
+    letter => ` ${letter.toLowerCase()}`,
+  );
+
 const alertAbout = ({ load, broker, from, to }: PostedLoad, index: number, minutesAgo = 0): Alert => ({
   id: randomUUID(),
   type: kinds[index % kinds.length] ?? NotificationType.LOAD_ALERT,
   time: new Date(Date.now() - minutesAgo * 60_000).toISOString(),
   read: false,
-  text: `${load.equipments?.[0]?.equipmentType ?? 'Truck'} load, ${load.computedMileage ?? 0} miles. Ref. ${load.postReference ?? '-'}`,
+  text: `${trailerOf(load)} load, ${load.computedMileage ?? 0} miles. Ref. ${load.postReference ?? '-'}`,
   senderCompanyName: broker.name,
   loadId: load.id,
   loadInfo: {

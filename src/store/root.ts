@@ -39,7 +39,6 @@ import { termsAndConditions } from './termsAndConditions';
 import { toast } from './toast';
 import { truckAlerts } from './truckAlerts';
 import { truckPosts } from './truckPosts';
-import { truckPosts } from './truckPosts';
 import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
 import { user } from './user';
@@ -82,7 +81,6 @@ export const features: readonly Feature[] = [
   status,
   termsAndConditions,
   toast,
-  truckPosts,
   truckPosts,
   truckAlerts,
   underDevelopment,

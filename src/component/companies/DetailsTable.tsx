@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextContentDetail, TextContentDetailDarkBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -19,9 +19,7 @@ export const DetailsTable = ({ rows }: { rows: readonly Row[] }) => (
         <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} style={styles.title}>
           {title}
         </TextContentDetail>
-        <View style={styles.value}>
-          <Fragment>{render()}</Fragment>
-        </View>
+        <View style={styles.value}>{render()}</View>
       </View>
     ))}
   </View>
@@ -31,5 +29,5 @@ const styles = StyleSheet.create({
   // High enough for a gloved thumb: many of the values are links.
   row: { flexDirection: 'row', alignItems: 'center', minHeight: ElementSize.ButtonHeight },
   title: { width: '30%', paddingRight: Spacing.InterElementHorizontal },
-  value: { flex: 1, alignItems: 'flex-start' },
+  value: { flex: 1 },
 });

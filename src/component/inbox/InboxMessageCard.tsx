@@ -7,6 +7,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontFamily, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import { formatDateLLL } from '@/util/date/format';
+import { getInboxTagTitle } from '@/util/domain/inboxTag';
 import { type InternalMessage, MessageType } from '@/util/domain/message';
 
 const colors: Partial<Record<string, ColorGroup>> = {
@@ -32,7 +33,7 @@ export const InboxMessageCard = memo(({ message, onPress }: Props) => {
           <TextBody color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} style={styles.time}>
             {sentOn ? formatDateLLL(sentOn) : ''}
           </TextBody>
-          <Tag color={colors[type] ?? ColorGroup.MAIN_GREEN} title={type} />
+          <Tag color={colors[type] ?? ColorGroup.MAIN_GREEN} title={getInboxTagTitle(type)} />
         </View>
         <TextContent style={!read && styles.unread}>{subject}</TextContent>
       </Touchable>

@@ -10,7 +10,8 @@ export const pageOf = (content: string) => `<!DOCTYPE html>
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <base target="_blank">
-<style>img, table, td { max-width: 100% !important; }</style>
+<style>body { font: 16px/1.5 sans-serif; }
+img, table, td { max-width: 100% !important; }</style>
 </head>
 <body>${content}</body>
 </html>`;

@@ -25,7 +25,7 @@ export const TabBar = ({ navigation, state, tabs }: Props) => {
   const ground = getColor(theme, ColorGroup.BLACK_WHITE);
   const colors = { backgroundColor: ground, borderColor: ground };
   return (
-    <View style={[styles.bar, colors, { paddingBottom: bottom }]}>
+    <View role="tablist" style={[styles.bar, colors, { paddingBottom: bottom }]}>
       {state.routes.map(({ name }, index) => {
         const { tab } = tabs.routes[name as RouteName] ?? {};
         const isShown = index === state.index;
@@ -36,11 +36,13 @@ export const TabBar = ({ navigation, state, tabs }: Props) => {
           <CompositeTouchable
             key={name}
             accessibilityLabel={tab?.label}
+            aria-selected={isShown}
             onPress={() =>
               navigation.dispatch(
                 navigationAction({ type: 'selectTab', routeName: name as NavigationRoutes }),
               )
             }
+            role="tab"
             style={styles.tab}
             testID={tab?.testID ?? 'tab_button'}
           >

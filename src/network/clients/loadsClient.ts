@@ -31,7 +31,13 @@ type Paging = { offset?: number; limit?: number };
 
 const DEFAULT_PAGING: Paging = { limit: 15 };
 
-const silently = (silent: boolean) => ({ silentApiFailure: silent, silentNetworkFailure: silent });
+/** These only ask, though they are sent by POST. */
+const asking = { needsBody: true };
+const silently = (silent: boolean) => ({
+  ...asking,
+  silentApiFailure: silent,
+  silentNetworkFailure: silent,
+});
 
 /** Loads, the searches for them and what the user noted on one. */
 export class LoadsClient extends BaseClient {
@@ -73,7 +79,12 @@ export class LoadsClient extends BaseClient {
   }
 
   searchGeoLoads$(request: GeoSearchRequest, archivingFlowID?: string) {
-    return this.api.post$<GeoSearchAnswer>('loads/geosearch', request, addArchivingHeader(archivingFlowID));
+    return this.api.post$<GeoSearchAnswer>(
+      'loads/geosearch',
+      request,
+      addArchivingHeader(archivingFlowID),
+      asking,
+    );
   }
 
   searchGeoLoadsById$(
@@ -85,6 +96,7 @@ export class LoadsClient extends BaseClient {
       path`/loads/searches/${searchId}/geosearch`,
       metadata,
       addArchivingHeader(archivingFlowID),
+      asking,
     );
   }
 
@@ -93,11 +105,12 @@ export class LoadsClient extends BaseClient {
       'loads/search/similar',
       request,
       addArchivingHeader(archivingFlowID),
+      asking,
     );
   }
 
   searchNearbyLoads$(request: object) {
-    return this.api.post$<NearbyLoadsAnswer>('/loads/search/nearby', request);
+    return this.api.post$<NearbyLoadsAnswer>('/loads/search/nearby', request, undefined, asking);
   }
 
   fetchLoadCount$(request: LoadSearchRequest) {

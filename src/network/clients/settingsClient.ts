@@ -132,7 +132,10 @@ export class SettingsClient extends BaseClient {
   }
 
   fetchUserSettings(forceRefreshToken = false, query: object = { fields: USER_FIELDS }) {
-    return this.api.get$<UserSettingsAnswer>('/settings', query, undefined, { forceRefreshToken });
+    return this.api.get$<UserSettingsAnswer>('/settings', query, undefined, {
+      forceRefreshToken,
+      needsBody: false,
+    });
   }
 
   fetchAlertSettings$(forceRefreshToken = false, query: object = { fields: ALERT_FIELDS }) {

@@ -14,6 +14,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { deleteInboxMessage, fetchInboxMessage, markAsRead } from '@/store/inbox/actions';
 import { formatDateLLL } from '@/util/date/format';
+import { getInboxTagTitle } from '@/util/domain/inboxTag';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
 
@@ -38,7 +39,7 @@ export const InboxMessageScreen = () => {
   useNavigationOptions(
     useMemo(
       () => ({
-        title: listed?.type ?? '',
+        title: listed ? getInboxTagTitle(listed.type) : '',
         headerRight: () => (
           <HeaderButton
             accessibilityLabel={t(T.common.delete)}
@@ -51,7 +52,7 @@ export const InboxMessageScreen = () => {
           />
         ),
       }),
-      [dispatch, listed?.type, messageId, navigation],
+      [dispatch, listed, messageId, navigation],
     ),
   );
 

@@ -51,7 +51,8 @@ export const createFieldsReducer = <S extends object>(
 
 export type SliceReducer<S> = (state: S | undefined, action: AppAction) => S;
 
-const edit: <S>(state: S, recipe: (draft: Draft<S>) => S | void) => S = produce;
+// A call, not another name for `produce`: that would bring a second immer into the bundle, one that freezes.
+const edit = <S>(state: S, recipe: (draft: Draft<S>) => S | void): S => produce(state, recipe as never);
 
 /**
  * The cases go first, then the extra reducers in order. The first that changes the state wins, so an

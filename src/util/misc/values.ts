@@ -9,6 +9,14 @@ export const voidFunction = () => {};
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** The same JSON value with `null` members left out of its records. In a list `null` keeps its place. */
+export const withoutNullMembers = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutNullMembers);
+  if (!isRecord(value)) return value;
+  const present = Object.entries(value).filter(([, member]) => member !== null);
+  return Object.fromEntries(present.map(([name, member]) => [name, withoutNullMembers(member)]));
+};
+
 /** Runs the first press at once and drops the ones that follow too soon. */
 export const throttledOnPress = <Args extends unknown[]>(
   handler?: (...args: Args) => void,

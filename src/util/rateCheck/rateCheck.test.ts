@@ -1,4 +1,5 @@
 import { EquipmentType } from '@/util/domain/equipment';
+import { formatMonthTicks, monthRange } from './chart';
 import { parseRateCheckHistory } from './history';
 import { createLoadRateCheckHistoryRequest, getRateCheckID } from './requests';
 import type { RateCheckHistoryPoint } from './types';
@@ -48,4 +49,17 @@ test('a lane is told from another by its places and trailer', () => {
   expect(getRateCheckID(undefined, request)).toBe('DallasTX@-DenverCO80202-Van');
   expect(getRateCheckID('7', request)).toBe('7');
   expect(getRateCheckID()).toBe('unknown');
+});
+
+test('a month is known by its number or by any time in it', () => {
+  expect(
+    [0, 11, 12, new Date(2024, 4, 31, 23).getTime()].map(value => formatMonthTicks(value, true)),
+  ).toEqual(['January', 'December', 'January', 'May']);
+});
+
+test('the axis of months begins before the first point, and holds a single one', () => {
+  const at = (date: number) => ({ date, rate: 1 });
+  expect(monthRange([at(100), at(110), at(140)])).toEqual([94, 140]);
+  const [from, to] = monthRange([at(5e9)]);
+  expect(from < 5e9 && to > 5e9).toBe(true);
 });

@@ -36,7 +36,7 @@ test('fills a tag by day and outlines it at night', async () => {
   });
   expect(look()).toEqual({ ground: Color.RED_APPLE, text: Color.WHITE });
   act(() => void store.dispatch(updateAppTheme(AppTheme.Dark)));
-  expect(look()).toEqual({ ground: Color.TRANSPARENT, text: Color.RED_BLOOD });
+  expect(look()).toEqual({ ground: Color.TRANSPARENT, text: Color.RED_CORAL });
 });
 
 test('shows what is new on a row until its press, and an alert instead when there is one', async () => {

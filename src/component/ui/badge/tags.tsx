@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TextCaption } from '@/component/ui/text/texts';
-import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getColor, getTextColor } from '@/component/ui/theme/colors';
 import { BorderRadius, FontFamily } from '@/component/ui/theme/tokens';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 
@@ -34,10 +34,10 @@ type TagProps = Props & { color?: ColorGroup; isLowercase?: boolean };
 
 export const Tag = ({ color = ColorGroup.MAIN_GREEN, ...rest }: TagProps) => {
   const theme = useTheme();
-  const main = getColor(theme, color);
+  const writing = getTextColor(theme, color);
   const paint = useDarkMode()
-    ? { background: Color.TRANSPARENT, text: main, border: main }
-    : { background: main, text: getColor(theme, ColorGroup.PALE_WRITING) };
+    ? { background: Color.TRANSPARENT, text: writing, border: writing }
+    : { background: getColor(theme, color), text: getColor(theme, ColorGroup.PALE_WRITING) };
   return <PaintedTag {...rest} paint={paint} />;
 };
 
@@ -52,8 +52,8 @@ const paints = {
     dark: { background: Color.TRANSPARENT, ...greenAtNight },
   },
   gray: {
-    light: { background: Color.GRAY_SMOKE, text: Color.WHITE },
-    dark: { background: Color.GRAY_MAGNET, text: Color.BLACK_COAL, border: Color.GRAY_DARK },
+    light: { background: Color.GRAY_SMOKE, text: Color.GRAY_DARK },
+    dark: { background: Color.GRAY_MAGNET, text: Color.GRAY_STEEL, border: Color.GRAY_DARK },
   },
 } as const;
 

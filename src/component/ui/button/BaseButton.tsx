@@ -98,8 +98,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   compact: { minWidth: 'auto' },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { width: ElementSize.TextIcon, marginHorizontal: 12 },
-  label: { textAlign: 'center', letterSpacing: 1, marginVertical: 9, marginHorizontal: 16 },
+  label: { flexShrink: 1, textAlign: 'center', letterSpacing: 1, marginVertical: 9, marginHorizontal: 16 },
   compactLabel: { marginHorizontal: 0 },
 });

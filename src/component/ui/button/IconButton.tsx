@@ -7,6 +7,7 @@ import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
+import { hiddenFromReaders } from '@/component/ui/touchable/CompositeTouchable';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import { TouchableOpacity } from '@/component/ui/touchable/TouchableOpacity';
 import { WidthMeasurer } from './WidthMeasurer';
@@ -63,15 +64,30 @@ export type RippleIconButtonProps = {
   accessibilityLabel?: string;
   disabled?: boolean;
   rippleColor?: ColorGroup;
+  /** For a part of a larger control, which speaks for it. */
+  isSilent?: boolean;
 };
 
+const silence = { ...hiddenFromReaders, 'aria-hidden': true };
+
 /** The ripple reaches half an icon beyond the icon on every side; the layout around it sees the icon alone. */
-const RoundRippleButton = ({ icon, rippleColor = RIPPLE_COLOR, ...rest }: RippleIconButtonProps) => {
+const RoundRippleButton = ({
+  icon,
+  isSilent,
+  rippleColor = RIPPLE_COLOR,
+  ...rest
+}: RippleIconButtonProps) => {
   const [size, setSize] = useState<number>(ElementSize.Icon);
   const half = size / 2;
   return (
     <View style={{ margin: -half }}>
-      <Touchable {...rest} borderless colorRipple={rippleColor} style={{ padding: half, borderRadius: size }}>
+      <Touchable
+        {...rest}
+        {...(isSilent && silence)}
+        borderless
+        colorRipple={rippleColor}
+        style={{ padding: half, borderRadius: size }}
+      >
         <WidthMeasurer onMeasure={setSize}>{icon}</WidthMeasurer>
       </Touchable>
     </View>
@@ -80,10 +96,15 @@ const RoundRippleButton = ({ icon, rippleColor = RIPPLE_COLOR, ...rest }: Ripple
 
 const FadingButton = ({
   icon,
+  isSilent,
   rippleColor: _rippleColor,
   eventData: _eventData,
   ...rest
-}: RippleIconButtonProps) => <TouchableOpacity {...rest}>{icon}</TouchableOpacity>;
+}: RippleIconButtonProps) => (
+  <TouchableOpacity {...rest} {...(isSilent && silence)}>
+    {icon}
+  </TouchableOpacity>
+);
 
 export const RippleIconButton = Device.isiOS ? FadingButton : RoundRippleButton;
 

@@ -54,7 +54,7 @@ const usePlaceAboveKeyboard = () => {
 };
 
 /** Stands inside the portal, since only there it is drawn by the time the dialog opens. */
-const Layer = ({ title, visible, children }: { title: string; visible: boolean; children: ReactNode }) => {
+export const Layer = ({ title, visible, children }: { title: string; visible: boolean; children: ReactNode }) => {
   const layer = useRef<View>(null);
   useDialogFocus(layer, visible);
   return (

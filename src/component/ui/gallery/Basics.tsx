@@ -3,6 +3,10 @@ import { BadgeSize, BadgeWithCount } from '@/component/ui/badge/badges';
 import { ErrorBanner, MessageBanner, WarningBanner } from '@/component/ui/badge/banners';
 import { GrayTag, GreenTag, Tag } from '@/component/ui/badge/tags';
 import { Button, OutlinedButton, TextOnlyButton } from '@/component/ui/button/Button';
+import { RippleIconButton } from '@/component/ui/button/IconButton';
+import { RightArrowIcon } from '@/component/ui/icon/arrows';
+import { CloseIcon } from '@/component/ui/icon/basic';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
@@ -33,6 +37,7 @@ export const Basics = () => (
       <Button onPress={press} title="Place bid" />
       <Button disabled onPress={press} title="Place bid" />
       <Button isLoading onPress={press} title="Place bid" />
+      <Button onPress={press} title="See all loads from Chicago to Atlanta" />
       <OutlinedButton onPress={press} title="Try again" />
       <TextOnlyButton onPress={press} title="Cancel" />
       <TappableTextContent onPress={press}>Call the broker</TappableTextContent>
@@ -53,6 +58,22 @@ export const Basics = () => (
     />
     <ErrorBanner contentText="Loads cannot be refreshed at the moment." isCompact />
     <ListItem description="In use since 2019" onPress={press} title="Dry van 53 ft" />
+    <ListItem
+      onPress={press}
+      rightIcon={<SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={RightArrowIcon} />}
+      title="Flatbed with tarps, chains and straps, 48 ft"
+    />
+    <ListItem
+      onPress={press}
+      rightIcon={
+        <RippleIconButton
+          aria-label="Delete"
+          icon={<SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />}
+        />
+      }
+      rightIconHasSeperateAction
+      title="Flatbed with tarps, chains and straps, 48 ft"
+    />
     <ListItem onPress={press} textColor={ColorGroup.ERROR_RED} title="Block this company" />
   </ScrollableScreenView>
 );

@@ -28,6 +28,7 @@ const pages: Record<string, ComponentType> = {
   Chat: lazy(() => import('./Chat').then(page => ({ default: page.Chat }))),
   Pages: lazy(() => import('./Pages').then(page => ({ default: page.Pages }))),
   Files: lazy(() => import('./Files').then(page => ({ default: page.Files }))),
+  Extras: lazy(() => import('./Extras').then(page => ({ default: page.Extras }))),
   Messages: lazy(() => import('./Messages').then(page => ({ default: page.Messages }))),
 };
 const names = Object.keys(pages);

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { HelperText as KitHelperText, MD2LightTheme } from 'react-native-paper';
-import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ColorGroup, getColor, getTextColor } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 
@@ -19,8 +19,7 @@ export const HelperTextDark = (props: Props) => {
   const theme = useTheme();
   const colors = {
     ...MD2LightTheme.colors,
-    // The night theme's own red is too dark to read.
-    error: Color.RED_APPLE,
+    error: getTextColor(theme, ColorGroup.ERROR_RED),
     text: getColor(theme, ColorGroup.TEXT_GRAY),
   };
   return <HelperText {...props} theme={{ ...MD2LightTheme, colors }} />;

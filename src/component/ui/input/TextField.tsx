@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MD2LightTheme, type MD2Theme, TextInput as KitTextInput } from 'react-native-paper';
 import type { AppTheme } from '@/util/domain/application';
 import { TextInput } from '@/component/ui/text/TextInput';
-import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getColor, getTextColor, isDark } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 
@@ -27,7 +27,7 @@ const fieldTheme = (theme: AppTheme, disabled?: boolean): MD2Theme => ({
     disabled: Color.TRANSPARENT,
     placeholder: getColor(theme, ColorGroup.SUBTEXT_GRAY),
     primary: getColor(theme, ColorGroup.MAIN_GREEN),
-    error: Color.RED_APPLE,
+    error: getTextColor(theme, ColorGroup.ERROR_RED),
   },
 });
 

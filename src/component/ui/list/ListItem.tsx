@@ -109,14 +109,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row' },
   leftIcon: { margin: 8 },
   texts: { justifyContent: 'center', margin: 8, flexShrink: 1 },
-  right: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    height: '100%',
-    justifyContent: 'center',
-    paddingRight: 8,
-    paddingLeft: 16,
-    paddingVertical: 16,
-  },
+  right: { justifyContent: 'center', paddingRight: 8, paddingLeft: 16 },
 });

@@ -6,7 +6,7 @@ import { RightArrowIcon } from '@/component/ui/icon/arrows';
 import { ClearIcon } from '@/component/ui/icon/searches';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody, TextContent } from '@/component/ui/text/texts';
-import { Color, ColorGroup } from '@/component/ui/theme/colors';
+import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressHandler } from '@/component/ui/touchable/press';
@@ -67,7 +67,7 @@ export const FakePickerField = ({
             </View>
           ) : null}
           <View style={styles.column}>
-            <TextBody color={ColorGroup.SUBTEXT_GRAY} style={isError && styles.error} testID="label">
+            <TextBody color={isError ? ColorGroup.ERROR_RED : ColorGroup.SUBTEXT_GRAY} testID="label">
               {isOptional === true ? label : `${label}${t(T.general.asterisk)}`}
             </TextBody>
             <View style={styles.content} testID="content">
@@ -109,8 +109,6 @@ const styles = StyleSheet.create({
   container: { flex: 1, flexDirection: 'row' },
   icon: { width: Spacing.ImageElement, alignItems: 'center', justifyContent: 'center' },
   column: { flex: 1, paddingTop: 9 },
-  // The night theme's own red is too dark to read.
-  error: { color: Color.RED_APPLE },
   content: { flexDirection: 'row', alignItems: 'flex-start' },
   atTheRight: {
     position: 'absolute',

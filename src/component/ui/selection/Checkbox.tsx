@@ -24,6 +24,8 @@ type SimpleCheckboxProps = {
   eventData?: PressEventData;
   testID?: string;
   style?: StyleProp<ViewStyle>;
+  /** Stands in a row that is pressed and read out as a whole. */
+  isSilent?: boolean;
 };
 
 const groundOf = (isChecked?: boolean, isDisabled?: boolean) => {
@@ -38,6 +40,7 @@ export const SimpleCheckbox = ({
   eventData,
   testID,
   style,
+  isSilent,
 }: SimpleCheckboxProps) => {
   const checkedFill = isDisabled ? ColorGroup.GRAY_SILVER : ColorGroup.MAIN_GREEN;
   return (
@@ -55,6 +58,7 @@ export const SimpleCheckbox = ({
             />
           </ColoredView>
         }
+        isSilent={isSilent}
         onPress={onSelect}
         rippleColor={isChecked ? ColorGroup.GREEN_OCEAN : ColorGroup.GRAY_NICKEL}
         testID={testID}
@@ -81,15 +85,17 @@ export const Checkbox = ({ title, isChecked, onPress, ...row }: CheckboxProps) =
   <LabeledButtonContainer
     {...row}
     accessibilityLabel={row.accessibilityLabel ?? title}
+    aria-checked={isChecked ?? false}
     onPress={onPress}
     rippleColor={getColor(useTheme(), ColorGroup.ACTIVE_GREEN)}
+    role="checkbox"
   >
     {title ? (
       <TextContent style={styles.title} testID="title">
         {title}
       </TextContent>
     ) : null}
-    <SimpleCheckbox isChecked={isChecked} onSelect={onPress} testID="checkbox" />
+    <SimpleCheckbox isChecked={isChecked} isSilent onSelect={onPress} testID="checkbox" />
   </LabeledButtonContainer>
 );
 

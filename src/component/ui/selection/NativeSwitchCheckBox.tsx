@@ -22,14 +22,17 @@ export const SwitchRow = ({ title, isChecked, onPress, ...row }: Props) => {
     <LabeledButtonContainer
       {...row}
       accessibilityLabel={row.accessibilityLabel ?? title}
+      aria-checked={isChecked}
       onPress={onPress}
       rippleColor={getColor(theme, ColorGroup.ACTIVE_GREEN)}
+      role="switch"
       style={styles.row}
     >
       <TextContent style={styles.title} testID="text">
         {title}
       </TextContent>
       <Switch
+        accessible={false}
         accessibilityLabel={t(isChecked ? switchedOn : switchedOff)}
         onValueChange={onPress}
         testID="switch"

@@ -29,12 +29,16 @@ export const RadioButton = ({
   isTextOnTheRight,
   testID,
   accessibilityLabel = title,
+  isSilent,
   style,
-}: Props & { style?: StyleProp<ViewStyle> }) => (
+}: Props & { isSilent?: boolean; style?: StyleProp<ViewStyle> }) => (
   <LabeledButtonContainer
     accessibilityLabel={accessibilityLabel}
+    aria-checked={isChecked ?? false}
+    isSilent={isSilent}
     onPress={onPress}
     rippleColor={getColor(useTheme(), ColorGroup.ACTIVE_GREEN)}
+    role="radio"
     style={[isTextOnTheRight && styles.reversed, style]}
     testID={testID}
   >
@@ -56,6 +60,7 @@ export const RadioButton = ({
             testID={isChecked ? 'selected' : 'unselected'}
           />
         }
+        isSilent
         onPress={onPress}
         rippleColor={isChecked ? ColorGroup.GREEN_OCEAN : ColorGroup.GRAY_NICKEL}
         testID="svg_radioButton"
@@ -72,14 +77,17 @@ export const RadioButtonWithImage = ({
 }: Props & { rightImage?: ReactNode }) => (
   <CompositeTouchable
     accessibilityLabel={accessibilityLabel ?? radio.title}
+    aria-checked={radio.isChecked ?? false}
     colorRipple={ColorGroup.RIPPLE_GREEN}
     onPress={radio.onPress}
+    role="radio"
     style={styles.row}
     testID={testID}
   >
     <RadioButton
       {...radio}
       accessibilityLabel={selectionText(radio.isChecked)}
+      isSilent
       style={[styles.padded, !radio.isTextOnTheRight && styles.filling]}
       testID="radio_button"
     />

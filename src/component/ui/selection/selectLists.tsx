@@ -74,7 +74,7 @@ export const RadioList = <Value,>({
   testID,
   style,
 }: RadioListProps<Value>) => (
-  <View style={[styles.list, style]} testID={testID}>
+  <View role="radiogroup" style={[styles.list, style]} testID={testID}>
     {options.map(({ key, value, displayValue, subtitle, rightImage }) => (
       <View key={key} style={styles.radio}>
         <RadioButtonWithImage

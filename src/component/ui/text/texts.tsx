@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getTextColor } from '@/component/ui/theme/colors';
 import { FontFamily, FontLineHeight, FontSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { Text, type TextProps } from './Text';
@@ -26,7 +26,7 @@ const themedText = (displayName: string, own: TextStyle = {}) => {
   const { style: look } = StyleSheet.create({ style: { ...base, ...own } });
   const Component = ({ color = ColorGroup.TEXT_GRAY, style, ...rest }: ThemedTextProps) => {
     const theme = useTheme();
-    return <Text {...rest} style={[look, { color: getColor(theme, color) }, style]} />;
+    return <Text {...rest} style={[look, { color: getTextColor(theme, color) }, style]} />;
   };
   Component.displayName = displayName;
   return Component;

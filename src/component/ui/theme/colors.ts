@@ -52,6 +52,7 @@ export const Color = {
   RED_BLOOD: '#A72B14',
   RED_WINE: '#48241E',
   RED_RUBY: '#A72B14',
+  RED_CORAL: '#FF7A62',
   MAIN_ORANGE: '#FF9D1F',
   MAIN_ORANGE_LIGHT: '#FF9D1F26',
   ORANGE_EGGSHELL: '#FFFBDD',
@@ -168,6 +169,10 @@ const paints: Record<ColorGroup, Record<AppTheme, Color>> = {
 
 export const getColor = (theme: AppTheme | undefined, role: ColorGroup): string =>
   (theme && paints[role]?.[theme]) ?? Color.TRANSPARENT;
+
+/** The colour of writing. The night's own red is made for grounds, and cannot be read on a dark one. */
+export const getTextColor = (theme: AppTheme | undefined, role: ColorGroup): string =>
+  role === ColorGroup.ERROR_RED && theme === AppTheme.Dark ? Color.RED_CORAL : getColor(theme, role);
 
 export const isDark = (theme: AppTheme) => theme === AppTheme.Dark;
 

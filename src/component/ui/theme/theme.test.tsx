@@ -32,7 +32,7 @@ test('recolours what is on screen when the theme changes', async () => {
 
   act(() => void store.dispatch(updateAppTheme(AppTheme.Dark)));
 
-  expect(colors()).toEqual([Color.GRAY_STEEL, Color.RED_BLOOD, 'blue', Color.WHITE]);
+  expect(colors()).toEqual([Color.GRAY_STEEL, Color.RED_CORAL, 'blue', Color.WHITE]);
   expect(styleOf('ground').backgroundColor).toBe(Color.BLACK_COAL);
   expect(opacities()).toEqual([0.8, 0.6]);
 });

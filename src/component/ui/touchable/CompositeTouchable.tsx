@@ -5,6 +5,7 @@ import {
   StyleSheet,
   TouchableWithoutFeedback,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
@@ -14,31 +15,54 @@ import { accessibilityState, type PressHandler } from './press';
 import type { PressSurfaceProps } from './surfaceProps';
 import { isKitRippleSupported, TouchableRipple } from './TouchableRipple';
 
-type ReaderProps = { testID?: string; accessibilityLabel?: string; disabled?: boolean };
+type ReaderState = Pick<ViewProps, 'role' | 'aria-checked' | 'aria-selected'>;
+type ReaderProps = ReaderState & { testID?: string; accessibilityLabel?: string; disabled?: boolean };
+
+/** Browsers press a button with the space bar, but not what only has the role of another control. */
+const pressWithSpaceBar = Platform.OS === 'web' && {
+  onKeyDown: (event: { key: string; preventDefault: () => void; currentTarget: { click: () => void } }) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
 
 /** Screen readers meet the whole card as this one button; the press itself passes on to the surface around it. */
-const ReaderOverlay = ({ testID, accessibilityLabel, disabled }: ReaderProps) => (
+const ReaderOverlay = ({ testID, accessibilityLabel, disabled, ...state }: ReaderProps) => (
   <View
     accessible
     accessibilityLabel={accessibilityLabel}
     accessibilityRole="button"
     accessibilityState={accessibilityState(disabled)}
     aria-disabled={disabled}
+    {...state}
+    {...(state.role && pressWithSpaceBar)}
     style={styles.reader}
     testID={testID && `${testID}_reader`}
   />
 );
 
 /** In the browser the keyboard stops at the overlay, which has the name, and not at the nameless surface. */
-const hiddenFromReaders = { accessible: false, ...(Platform.OS === 'web' && { tabIndex: -1 as const }) };
+export const hiddenFromReaders = {
+  accessible: false,
+  ...(Platform.OS === 'web' && { tabIndex: -1 as const }),
+};
 
-export type CompositeTouchableProps = PressSurfaceProps & { colorRipple?: ColorGroup };
+export type CompositeTouchableProps = PressSurfaceProps & {
+  colorRipple?: ColorGroup;
+  /** For a part of a larger control, which speaks for it. */
+  isSilent?: boolean;
+};
 
 export const CompositeTouchable = ({
   accessibilityLabel,
   children,
   colorRipple = ColorGroup.RIPPLE_GRAY,
+  isSilent,
   rippleColor,
+  role,
+  'aria-checked': isChecked,
+  'aria-selected': isSelected,
   ...rest
 }: CompositeTouchableProps) => {
   const theme = useTheme();
@@ -49,7 +73,16 @@ export const CompositeTouchable = ({
     rippleColor: rippleColor ?? getColor(theme, colorRipple),
     children: (
       <>
-        <ReaderOverlay accessibilityLabel={accessibilityLabel} disabled={disabled} testID={testID} />
+        {!isSilent && (
+          <ReaderOverlay
+            accessibilityLabel={accessibilityLabel}
+            aria-checked={isChecked}
+            aria-selected={isSelected}
+            disabled={disabled}
+            role={role}
+            testID={testID}
+          />
+        )}
         {children}
       </>
     ),
