@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { nameless } from './nameless';
 import { openRoute } from './openRoute';
+import { sampleLoadIds } from '../service/data/sampleLoads';
 import { NavigationRoutes } from '../src/wiring/routes';
 
 test.use({ signedIn: true });
@@ -60,6 +62,7 @@ test('a trip is worked out while it is typed', async ({ page, service }) => {
     await expect.poll(async () => (await kept()).map(({ body }) => body)).toEqual([{ mpg: 5 }]);
   });
 
+  await expect(nameless(page)).toHaveCount(0);
   await test.step('Reset empties the trip; the fee outlives the app', async () => {
     await page.getByTestId('reset_calculator').click();
     await expect(page.getByTestId('total_profit')).toHaveText('$0');
@@ -71,4 +74,35 @@ test('a trip is worked out while it is typed', async ({ page, service }) => {
     await expect(page.getByTestId('mpg_input')).toHaveValue('5');
     await expect(page.getByTestId('miles_input')).toHaveValue('');
   });
+});
+
+test('a load fills its own calculator; what comes late leaves alone what was typed', async ({
+  page,
+  service,
+}) => {
+  const { flatRate, withoutRate } = sampleLoadIds;
+  const open = async (loadID: string) => {
+    await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { type: 'push', params: { loadID } });
+    await page.getByTestId('profit_calculator_card_header').last().click();
+  };
+  await service.control('POST', '/answers', { path: `/loads/${withoutRate}/routeinfo`, delay: 6000 });
+  await page.goto('/');
+  await expect(page.getByTestId('dashboard')).toBeVisible();
+
+  await open(flatRate);
+  await expect(page.getByTestId('linehaul_calculation')).toHaveText('495 * 2.53 = 1,250');
+  await expect(page.getByTestId('profit_subtitle')).toHaveText(/^Profit \$\d+\.\d\d \(\$\d\.\d\d\/mi\)$/);
+  await page.getByTestId('additional_section').click();
+  await type(page, 'dispatch_fee', '12');
+  await page.goBack();
+
+  await open(withoutRate);
+  await type(page, 'miles', '100');
+  await page.getByTestId('additional_section').click();
+  await expect(page.getByTestId('dispatch_fee_input')).toHaveValue('12.00');
+  await expect(page.getByTestId('toll_cost_input')).toHaveValue(/^\d+\.\d\d$/);
+  await expect(page.getByTestId('miles_input')).toHaveValue('100');
+
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await expect(page.getByTestId('miles_input')).toHaveValue('767');
 });
