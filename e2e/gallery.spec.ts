@@ -172,37 +172,41 @@ test('a dialog keeps the keyboard to itself, and hands it and the taps back as i
   await expect(opener).toBeFocused();
 });
 
-test('a conversation keeps the place of whoever reads, and follows whoever writes', async ({ page }) => {
-  await page.goto('/');
-  await open(page, 'Chat');
-  const messages = page.getByTestId('messages');
-  const old = page.getByText(/^-12\. /);
-  await old.scrollIntoViewIfNeeded();
-  await expect(page.getByText(/^-28\. /)).toBeAttached();
-  const before = await old.boundingBox();
-  await page.getByTestId('receive').click();
-  await expect(messages.getByText('Are you still there?')).toBeAttached();
-  expect(await old.boundingBox()).toEqual(before);
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false });
 
-  await page.getByTestId('composer_text').fill(' On my way ');
-  await page.keyboard.press('Enter');
-  await expect(messages.getByText('On my way', { exact: true })).toBeInViewport();
-  await expect(page.getByTestId('composer_text')).toHaveValue('');
-});
+  test('a conversation keeps the place of whoever reads, and follows whoever writes', async ({ page }) => {
+    await page.goto('/');
+    await open(page, 'Chat');
+    const messages = page.getByTestId('messages');
+    const old = page.getByText(/^-12\. /);
+    await old.scrollIntoViewIfNeeded();
+    await expect(page.getByText(/^-28\. /)).toBeAttached();
+    const before = await old.boundingBox();
+    await page.getByTestId('receive').click();
+    await expect(messages.getByText('Are you still there?')).toBeAttached();
+    expect(await old.boundingBox()).toEqual(before);
 
-test('pages turn by key, click and swipe, one at a time', async ({ page }) => {
-  await page.goto('/');
-  await open(page, 'Pages');
-  const title = page.getByTestId('page_title');
-  await expect(title).toHaveText('Load 120');
-  await page.keyboard.press('ArrowRight');
-  await expect(title).toHaveText('Load 121');
-  await page.getByTestId('previous_page').click();
-  await expect(title).toHaveText('Load 120');
-  await page.getByTestId('pager').hover();
-  await page.mouse.wheel(350, 0);
-  await expect(title).toHaveText('Load 121');
-  await expect(title).toBeInViewport();
+    await page.getByTestId('composer_text').fill(' On my way ');
+    await page.keyboard.press('Enter');
+    await expect(messages.getByText('On my way', { exact: true })).toBeInViewport();
+    await expect(page.getByTestId('composer_text')).toHaveValue('');
+  });
+
+  test('pages turn by key, click and swipe, one at a time', async ({ page }) => {
+    await page.goto('/');
+    await open(page, 'Pages');
+    const title = page.getByTestId('page_title');
+    await expect(title).toHaveText('Load 120');
+    await page.keyboard.press('ArrowRight');
+    await expect(title).toHaveText('Load 121');
+    await page.getByTestId('previous_page').click();
+    await expect(title).toHaveText('Load 120');
+    await page.getByTestId('pager').hover();
+    await page.mouse.wheel(350, 0);
+    await expect(title).toHaveText('Load 121');
+    await expect(title).toBeInViewport();
+  });
 });
 
 test('the page that a swipe brings stays in sight while it comes to rest', async ({ page }) => {
