@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { ServiceError } from './errors';
+import { isRecord } from './fields';
 import { Reply } from './router';
 
 const allowedHeader =
@@ -37,12 +38,40 @@ export const readBytes = async (request: IncomingMessage): Promise<Buffer> => {
   return Buffer.concat(parts);
 };
 
+const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) && !(value instanceof Date);
+
+/**
+ * Some records name a member that others of their list have, without a value; the rest leave it out. Which ones
+ * depends on nothing but their place, so that a fault which this brings up comes up again.
+ */
+const withNullMembers = (value: unknown): unknown => {
+  if (Array.isArray(value)) {
+    const names = new Set(value.filter(isPlainRecord).flatMap(Object.keys));
+    return value.map((entry, place) => {
+      if (!isPlainRecord(entry)) return entry;
+      const empty = [...names].filter(name => entry[name] === undefined && (place + name.length) % 2 === 0);
+      return {
+        ...(withNullMembers(entry) as object),
+        ...Object.fromEntries(empty.map(name => [name, null])),
+      };
+    });
+  }
+  if (!isPlainRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [
+      name,
+      member === undefined && name.length % 2 === 0 ? null : withNullMembers(member),
+    ]),
+  );
+};
+
 const json = (status: number, value: unknown) =>
   new Reply(JSON.stringify(value), { 'Content-Type': 'application/json; charset=utf-8' }, status);
 
 export const replyOf = (answer: unknown): Reply => {
   if (answer instanceof Reply) return answer;
-  return answer === undefined ? new Reply('', {}, 204) : json(200, answer);
+  return answer === undefined ? new Reply('', {}, 204) : json(200, withNullMembers(answer));
 };
 
 export const replyOfFailure = (error: unknown): Reply => {

@@ -71,7 +71,10 @@ export class ApiFacade {
   ) {}
 
   get$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
-    return this.execute$<T>(this.api.get$, path, query, config, { needsBody: true, ...options });
+    return this.execute$<T>(this.api.get$, path, query, config, {
+      needsBody: true,
+      ...(options ?? defaultApiOptions),
+    });
   }
 
   post$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
@@ -117,8 +120,9 @@ export class ApiFacade {
       const timeout = config.timeout ?? (options.longTimeout ? LONG_TIMEOUT_MS : TIMEOUT_MS);
       return verb<T>(url, data, { ...config, timeout, headers });
     };
-    const result$ = this.middleware.executeRequest$(factory, options, { url: path });
-    return options.needsBody ? result$.pipe(map(emptyAsFailure)) : result$;
+    const { needsBody, ...rest } = options;
+    const result$ = this.middleware.executeRequest$(factory, rest, { url: path });
+    return needsBody ? result$.pipe(map(emptyAsFailure)) : result$;
   }
 }
 

@@ -51,6 +51,11 @@ test.each<[string, Answer, object]>([
   expect(JSON.stringify(logged)).not.toContain('"se');
 });
 
+test('a member without a value is absent, an entry without one keeps its place', async () => {
+  server.answerWith(() => ({ body: { total: null, loads: [null, { rate: null, id: 1 }] } }));
+  expect(await firstValueFrom(service.get$('loads'))).toHaveProperty('data', { loads: [null, { id: 1 }] });
+});
+
 test('queries survive what people type, and lists stay readable for the service', async () => {
   server.answerWith(() => ({}));
   const query = {

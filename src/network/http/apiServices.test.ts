@@ -50,6 +50,13 @@ test.each<[string, Answer, ApiOptions, (keyof typeof shell)[]]>([
   );
 });
 
+test('an empty answer to a question is a failure, to a change it is not', async () => {
+  server.answerWith(() => ({ text: '' }));
+  const { standardApiService: api } = app;
+  expect(await firstValueFrom(api.get$('/x'))).toMatchObject({ code: AppErrorCode.EMPTY_ANSWER });
+  expect(await firstValueFrom(api.post$('/x'))).toMatchObject({ success: true });
+});
+
 test('signed-in and raw requests say who they are', async () => {
   server.answerWith(() => ({}));
   await firstValueFrom(app.standardApiService.mergePatch$('/x', { a: 1 }, { headers: { 'TVX-FD': 'f' } }));

@@ -2,7 +2,7 @@ import type { HubConnection, ILogger } from '@microsoft/signalr';
 import { filter, lastValueFrom, map, type Observable, Subject } from 'rxjs';
 import type { CommunicationClient } from '@/network/clients/communicationClient';
 import { log } from '@/reporting/reportError';
-import { isRecord } from '@/util/misc/values';
+import { isRecord, withoutNullMembers } from '@/util/misc/values';
 import { type ClientStatus, type ClientType, CommunicationTopic, type HubEvents } from './topics';
 
 const SERVER_TIMEOUT = 120_000;
@@ -119,7 +119,12 @@ export class CommunicationService {
     connection.onreconnected(() => ifCurrent(() => this.connected$.next()));
     for (const name of Object.values(CommunicationTopic)) {
       connection.on(name, (payload: unknown) =>
-        ifCurrent(() => this.event$.next({ name, payload: isRecord(payload) ? payload : {} })),
+        ifCurrent(() =>
+          this.event$.next({
+            name,
+            payload: isRecord(payload) ? (withoutNullMembers(payload) as object) : {},
+          }),
+        ),
       );
     }
     await connection.start();
