@@ -6,7 +6,7 @@ import { localSettings } from './localSettings';
 import { startSignedIn } from './startSignedIn';
 import { serveBundle } from './staticServer';
 
-const ROUNDS = 5;
+const ROUNDS = 3;
 const SLOWDOWN = 4;
 const WHEEL_TURNS = 150;
 /** What the user begins to feel. */

@@ -149,12 +149,17 @@ export const WindowedList = <Row extends WindowedRow>({
   };
 
   const askedAt = useRef<number>(undefined);
+  // Drawing rows and sending a request are too much for one frame.
+  const asking = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const ask = useLatest(() => onEndReached?.());
+  useEffect(() => () => clearTimeout(asking.current), []);
   const askForMore = () => {
     const isNear = headerHeight + end - scrolled.current - height < endReachedThreshold * height;
     if (!isNear) askedAt.current = undefined;
     if (!isNear || !onEndReached || askedAt.current === end) return;
     askedAt.current = end;
-    onEndReached();
+    clearTimeout(asking.current);
+    asking.current = setTimeout(ask, 0);
   };
 
   useEffect(() => {
