@@ -68,6 +68,18 @@ test.describe('signed in', () => {
     await expect(dashboard(page)).toBeVisible();
   });
 
+  test('a start without a connection goes on by itself when it is back', async ({ context, page }) => {
+    await page.goto('/');
+    await expect(dashboard(page)).toBeVisible();
+    await page.route('**/token', route => route.abort('internetdisconnected'));
+    await page.reload();
+    await expect(tryAgain(page)).toBeVisible();
+    await context.setOffline(true);
+    await page.unroute('**/token');
+    await context.setOffline(false);
+    await expect(dashboard(page)).toBeVisible();
+  });
+
   test('settings that cannot be read send nobody back into the onboarding', async ({ page, service }) => {
     await service.control('POST', '/answers', { path: '/settings', status: 500, times: 2 });
     await service.control('POST', '/answers', { path: '/trucks', status: 500, times: 2 });

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { firstValueFrom, lastValueFrom, toArray } from 'rxjs';
+import { firstValueFrom, lastValueFrom, of, toArray } from 'rxjs';
 import { AuthenticationClient, type TokenResponse } from '@/network/clients/authenticationClient';
+import { createRecordingFacade } from '@/network/recordingFacade';
 import { secrets } from '@/platform/testSecureStore';
 import { AppStateLogger } from '@/reporting/appStateLogger';
 import { BugReportUtils } from '@/reporting/bugReport';
@@ -9,9 +10,12 @@ import { reportError } from '@/reporting/reportError';
 import { StorageKey } from '@/util/domain/application';
 import { UserAuthenticationStorage as storage } from './authenticationStorage';
 import { createApiServices } from './createApiServices';
+import { AppErrorCode } from './errorCodes';
 import { RequestCancelationManager } from './requestCancelation';
 import { connectRequestShell } from './requestShell';
 import { type Answer, type ReceivedRequest, startTestServer, type TestServer } from './testServer';
+import { MobileTokenRefresher } from './tokenRefresher';
+import { ApiError } from './types';
 
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/testSecureStore'));
 jest.mock('@react-native-community/netinfo', () => ({ fetch: async () => ({ isConnected: true }) }));
@@ -155,6 +159,14 @@ describe.each<[string, Answer]>([
     expect([later.isSignedIn, await later.whoAmI()]).toEqual([true, 'ann']);
     expect(signOut).not.toHaveBeenCalled();
   });
+});
+
+test('a silent token endpoint is not waited for again after a time-out', async () => {
+  await firstValueFrom(storage.saveToken$('refresh-secret'));
+  const { facade, requests } = createRecordingFacade(() => of(new ApiError(-1, AppErrorCode.TIMEOUT_ERROR)));
+  const refresher = new MobileTokenRefresher(facade, storage, signOut);
+  await firstValueFrom(refresher.authenticateUser$('refresh-secret'));
+  expect(requests).toHaveLength(1);
 });
 
 test('a wrong password is refused whatever is stored', async () => {

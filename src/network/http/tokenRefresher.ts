@@ -30,6 +30,7 @@ import {
   isNetworkError,
   isRefreshTokenPendingAction,
   isServiceRefusal,
+  isTimeout,
 } from './types';
 
 const LONGEST_MARGIN_MS = 60_000;
@@ -211,7 +212,10 @@ export class MobileTokenRefresher {
 
   private refreshWithToken$(token: string, path?: string): ApiResult$<TokenResponse> {
     return this.client.refreshToken$(token, path).pipe(
-      mergeMap(result => (isNetworkError(result) ? this.client.refreshToken$(token, path) : of(result))),
+      // Whoever waits has waited through a repeat of a request that timed out already.
+      mergeMap(result =>
+        isNetworkError(result) && !isTimeout(result) ? this.client.refreshToken$(token, path) : of(result),
+      ),
       mergeMap(result =>
         !result.success && isServiceRefusal(result) ? this.loginWithCredentials$(path, result) : of(result),
       ),

@@ -141,6 +141,10 @@ export const is401 = (result: ApiResult) => result.httpStatus === 401;
 export const isNetworkError = (result: ApiResult): result is ApiError =>
   !result.success && result.httpStatus <= 0 && codesWithoutAnswer.includes(result.code);
 
+/** Nothing came in time. Such a call is stopped, sometimes by the app's own clock. */
+export const isTimeout = ({ code }: ApiError) =>
+  code === AppErrorCode.TIMEOUT_ERROR || code === AppErrorCode.CANCEL_ERROR;
+
 /** The service has decided. An outage or too many requests decide nothing: the same call may succeed later. */
 export const isServiceRefusal = ({ httpStatus }: ApiResult) =>
   httpStatus >= 400 && httpStatus < 500 && httpStatus !== 408 && httpStatus !== 429;

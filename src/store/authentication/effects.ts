@@ -1,4 +1,18 @@
-import { catchError, exhaustMap, forkJoin, from, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
+import {
+  catchError,
+  connect,
+  exhaustMap,
+  forkJoin,
+  from,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import type { TokenResponse } from '@/network/clients/authenticationClient';
 import { ApiError, ApiResponseSuccess, type ApiResult$, is401 } from '@/network/http/types';
 import type { Services } from '@/network/services';
@@ -24,6 +38,8 @@ import {
   userLoggedOut,
 } from './actions';
 import type { SignInAnswer } from './types';
+
+const LONGEST_SILENCE = 10_000;
 
 type SignIn = ActionOf<typeof loginUser> | ActionOf<typeof externalLogin>;
 
@@ -94,6 +110,10 @@ export const authenticationEffects = ({
             if (result.success || is401(result)) return startupLoginFulfilled(result.success);
             return loginCheckFailed();
           }),
+          // The user can do something by then; the start goes on all the same when the answer comes.
+          connect(answer$ =>
+            merge(answer$, timer(LONGEST_SILENCE).pipe(map(loginCheckFailed), takeUntil(answer$))),
+          ),
         );
       }),
     );
