@@ -10,7 +10,7 @@ import { createReducer } from '@/store/core/reducer';
 import type { Epic } from '@/store/core/types';
 import { uniqDates } from '@/util/date/fromNow';
 import type { Load } from '@/util/domain/load';
-import { hackToRevertAPI3330, removeLoadDatesTimesIfMidnight } from '@/util/load/dates';
+import { withoutTimeShift, removeLoadDatesTimesIfMidnight } from '@/util/load/dates';
 import { addLoadFetchedTime } from '@/util/load/match';
 import { type LoadUpdate, updateLoad } from '@/util/load/update';
 import { isRecord } from '@/util/misc/values';
@@ -59,7 +59,7 @@ export const mergeFetchedLoad = (current: Load | undefined, fetched: Load): Load
 };
 
 const completed = (current: Load | undefined, fetched: Load, now: number): Load => {
-  const load = removeLoadDatesTimesIfMidnight(hackToRevertAPI3330(mergeFetchedLoad(current, fetched)));
+  const load = removeLoadDatesTimesIfMidnight(withoutTimeShift(mergeFetchedLoad(current, fetched)));
   return addLoadFetchedTime(now)({ ...load, pickupDateTimes: uniqDates(load.pickupDateTimes ?? []) });
 };
 

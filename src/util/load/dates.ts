@@ -21,7 +21,7 @@ const shiftedBack = (text: string): string => {
 };
 
 /** The service sends some loads four hours late; a pickup between 16:00 and 17:00 gives them away. */
-export const hackToRevertAPI3330 = (load: Load): Load => {
+export const withoutTimeShift = (load: Load): Load => {
   const { pickupDateTime, pickupDateTimes, deliveryDateTime } = load;
   if (!pickupDateTime || !extractTimeFromDateTimeIfPresent(pickupDateTime)?.startsWith(SHIFTED_HOUR))
     return load;

@@ -1,6 +1,6 @@
 import { type Load, LoadProgress, LoadStatus, PayRateUnit } from '@/util/domain/load';
 import { isLoadNew, refreshRate } from './age';
-import { hackToRevertAPI3330, removeLoadDatesTimesIfMidnight } from './dates';
+import { withoutTimeShift, removeLoadDatesTimesIfMidnight } from './dates';
 import { getLoadMatchFrom, similarLoadsFrom } from './match';
 import { getFlatRateAmount, getPricePerMileRate } from './rate';
 import { getLoadProgress, isLoadBooked, isWithManualPostedExtraStops } from './status';
@@ -179,7 +179,7 @@ test('progress in four steps', () => {
 describe('the times of a fetched load', () => {
   const repaired = (pickupDateTime: string, deliveryDateTime?: string) => {
     const load = { id: '1', pickupDateTime, pickupDateTimes: [pickupDateTime], deliveryDateTime };
-    return removeLoadDatesTimesIfMidnight(hackToRevertAPI3330(load));
+    return removeLoadDatesTimesIfMidnight(withoutTimeShift(load));
   };
 
   test('a pickup at 16 moves everything back by four hours, also over midnight', () => {

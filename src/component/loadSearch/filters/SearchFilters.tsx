@@ -26,8 +26,8 @@ import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { Section } from './FilterSections';
+import { useClearButton } from './useClearButton';
 import { useFilteredCount } from './useFilteredCount';
-import { useFiltersNavigationOptions } from './useFiltersNavigationOptions';
 
 type Props = {
   list: LoadList;
@@ -85,7 +85,7 @@ export const SearchFilters = ({
       [list, dispatch],
     ),
   );
-  useFiltersNavigationOptions(sections, () => setDraft(emptySearchFilter(draft)));
+  useClearButton(selectedFiltersCount(sections) > 0, () => setDraft(emptySearchFilter(draft)));
 
   const toggle = ({ filterType, isSelected }: SearchFilterOption) =>
     setDraft(searchRequestForSelection(filtered, filterType, !isSelected));

@@ -48,7 +48,7 @@ type ButtonsProps = {
   isLoadingAlertSavedButtons: boolean;
 };
 
-export const SaveSearchAndAlertsButons = ({
+export const SaveSearchAndAlertsButtons = ({
   isLoading,
   isSearchSaved,
   isAlertSet,
@@ -101,7 +101,7 @@ export const SaveSearchAndAlerts = ({ search, alertCount, ...rest }: Props) => {
     alertCount,
   });
   return (
-    <SaveSearchAndAlertsButons
+    <SaveSearchAndAlertsButtons
       {...rest}
       isLoadingAlertSavedButtons={isBusy}
       onSavePress={toggleSaved}

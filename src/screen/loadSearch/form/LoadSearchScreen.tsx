@@ -5,19 +5,40 @@ import { useBlur } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { StyledTabView } from '@/component/ui/picker/StyledTabView';
 import { T, t } from '@/i18n/t';
-import { dismissDialog } from '@/store/dialog/actions';
+import { dismissDialog, showDialog } from '@/store/dialog/actions';
+import { ActionType, type DialogButton } from '@/store/dialog/buttons';
 import { setSearchReferrer } from '@/store/loadSearch/actions';
 import { clearRecentSearches } from '@/store/loadSearch/stored/actions';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { SearchFormTab } from '@/store/searchForm/types';
-import { showRemoveRecentSearchesDialog } from '@/screen/loadSearch/stored/removeRecentSearchesDialog';
 import { RecentSearchTab, SavedSearchTab } from '@/screen/loadSearch/stored/StoredSearchTabs';
 import { NewSearchTab } from './NewSearchTab';
 import { useRunSearch } from './useRunSearch';
 
 const { newSearch, recentSearch, savedSearch } = T.loadSearch.filterTabLabels;
 
-const Screen = () => {
+const button = (testID: string, label: string, action: () => void): DialogButton => ({
+  testID,
+  label,
+  accessibilityLabel: label,
+  actionType: ActionType.primary,
+  action,
+});
+
+const showRemoveRecentSearchesDialog = (onCancel: () => void, onRemoveAll: () => void) =>
+  showDialog({
+    title: t(T.loadSearch.deleteDialog.title),
+    content: t(T.loadSearch.deleteDialog.content),
+    buttons: [
+      button('remove_dialog_cancel_button', t(T.general.cancel), onCancel),
+      button('remove_dialog_remove_all_button', t(T.common.removeAll), onRemoveAll),
+    ],
+    dismissable: true,
+    hasCloseButton: true,
+  });
+
+/** The first screen of the search tab. */
+export const LoadSearchScreen = () => {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const { runSearch, runStoredSearch } = useRunSearch();
@@ -62,6 +83,3 @@ const Screen = () => {
     />
   );
 };
-
-/** The first screen of the search tab. */
-export const LoadSearchScreen = Screen;

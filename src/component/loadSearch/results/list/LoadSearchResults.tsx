@@ -159,7 +159,7 @@ export const LoadSearchResults = ({
               onToggleSimilarLoadsPress={similarLoadsToggle}
               shouldHideSimilarButtons={shouldHideSimilarButtons}
               similarLoadsInfo={similarLoadsInfo}
-              souldShowSimilarLoads={shouldShowSimilarLoads}
+              shouldShowSimilarLoads={shouldShowSimilarLoads}
             />
           );
         case RowKind.NextPageError:

@@ -21,7 +21,7 @@ export const EndOfListMarker = ({ customLabel }: { customLabel?: string }) => (
 );
 
 type SectionHeaderProps = {
-  souldShowSimilarLoads: boolean;
+  shouldShowSimilarLoads: boolean;
   shouldHideSimilarButtons: boolean;
   isBackhauls: boolean;
   similarLoadsInfo: SimilarLoadsInfo;
@@ -31,18 +31,18 @@ type SectionHeaderProps = {
 
 /** Between what was searched and what is like it. */
 export const IntermediarySectionHeader = ({
-  souldShowSimilarLoads,
+  shouldShowSimilarLoads,
   shouldHideSimilarButtons,
   isBackhauls,
   similarLoadsInfo: { loads, isLastResult },
   onEditSearchPress,
   onToggleSimilarLoadsPress,
 }: SectionHeaderProps) => {
-  const leadsToForm = souldShowSimilarLoads && isLastResult && loads.length === 0 && !isBackhauls;
+  const leadsToForm = shouldShowSimilarLoads && isLastResult && loads.length === 0 && !isBackhauls;
   const press = leadsToForm ? onEditSearchPress : onToggleSimilarLoadsPress;
   if (shouldHideSimilarButtons || !press) return null;
   const { hideButton, showButton } = T.loadSearch.similarLoads;
-  const toggleTitle = souldShowSimilarLoads ? hideButton : showButton;
+  const toggleTitle = shouldShowSimilarLoads ? hideButton : showButton;
   const title = t(leadsToForm ? T.loadSearch.noResults.buttonLabel : toggleTitle);
   return (
     <OutlinedButton
