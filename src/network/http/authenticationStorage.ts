@@ -99,8 +99,10 @@ export const Credentials = {
     return true;
   },
   retrieve: async (): Promise<StoredCredentials> => {
-    const text = await inOrder(() => secureStore.get(CREDENTIALS_KEY));
-    const stored: unknown = text ? JSON.parse(text) : undefined;
+    // Unreadable ones are as good as none: whoever waits for them has to sign in again.
+    const stored = await inOrder(() => secureStore.get(CREDENTIALS_KEY))
+      .then(text => (text ? (JSON.parse(text) as unknown) : undefined))
+      .catch(() => undefined);
     return isCredentials(stored)
       ? { success: true, username: stored.username, password: stored.password }
       : { success: false };

@@ -189,6 +189,15 @@ test('stored credentials replace a refused refresh token, until they are refused
   expect(secrets.size).toBe(0);
 });
 
+test('credentials that cannot be read leave a user with the sign-in, not with an error for ever', async () => {
+  const app = startApp();
+  await app.signIn('ann');
+  secrets.set('Credentials', '{"username":');
+  sessions.clear();
+  await app.whoAmI();
+  expect(signOut).toHaveBeenCalled();
+});
+
 test('a refused social sign-in never becomes the user who signed in before', async () => {
   const app = startApp();
   await app.signIn('ann');

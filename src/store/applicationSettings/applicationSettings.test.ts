@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { of } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { resetAppState } from '@/store/core/reset';
@@ -52,6 +53,18 @@ test.each([
   const { store, state } = setUp(new ApiResponseSuccess(200, { mainTheme }));
   store.dispatch(getTheme());
   expect(state()).toMatchObject({ selectedThemeMethod, theme, isThemeLoaded: true });
+});
+
+test('a stored theme that this version does not know is dropped', async () => {
+  const fields = { theme: 'sepia', selectedThemeMethod: 'sunset', didAcceptDisclaimer: true };
+  await AsyncStorage.setItem('applicationSettings', JSON.stringify({ version: 0, fields }));
+  const { store, persistor } = createTestStore([applicationSettings]);
+  await persistor.restored;
+  expect(store.getState().applicationSettings).toMatchObject({
+    theme: AppTheme.Light,
+    selectedThemeMethod: AppThemeMethod.USER_LIGHT,
+    didAcceptDisclaimer: true,
+  });
 });
 
 test('a theme that cannot be read leaves the present one, a chosen one is sent', () => {

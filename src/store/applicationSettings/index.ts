@@ -1,6 +1,6 @@
 import type { Feature } from '@/store/core/types';
 import { applicationSettingsEffects } from './effects';
-import { applicationSettingsReducer } from './reducer';
+import { applicationSettingsReducer, isTheme, isThemeMethod } from './reducer';
 
 export const applicationSettings: Feature = {
   slices: { applicationSettings: applicationSettingsReducer },
@@ -18,6 +18,11 @@ export const applicationSettings: Feature = {
         'prompts',
         'mqSettings',
       ],
+      reconcile: ({ theme, selectedThemeMethod, ...stored }) => ({
+        ...stored,
+        ...(isTheme(theme) && { theme }),
+        ...(isThemeMethod(selectedThemeMethod) && { selectedThemeMethod }),
+      }),
     },
   ],
   afterSignOut: { applicationSettings: current => current },

@@ -43,7 +43,10 @@ const themeOf: Partial<Record<string, AppTheme>> = {
   [AppThemeMethod.OS_LIGHT]: AppTheme.Light,
 };
 
-const isThemeMethod = (value: unknown): value is AppThemeMethod =>
+export const isTheme = (value: unknown): value is AppTheme =>
+  Object.values<unknown>(AppTheme).includes(value);
+
+export const isThemeMethod = (value: unknown): value is AppThemeMethod =>
   Object.values<unknown>(AppThemeMethod).includes(value);
 
 export const applicationSettingsReducer = createReducer<ApplicationSettingsState>(initialState(), on => {

@@ -45,6 +45,16 @@ const start = async () => {
 
 beforeEach(() => AsyncStorage.clear());
 
+test('what another version stored in another form is dropped, the rest is taken', async () => {
+  const fields = { isOpen: 'yes', places: ['work'] };
+  await AsyncStorage.setItem('openedPickers', JSON.stringify({ version: 0, fields }));
+  await AsyncStorage.setItem('device', JSON.stringify({ version: 0, fields: { theme: null } }));
+  expect((await start()).state()).toEqual({
+    picker: { isOpen: false, places: ['work'] },
+    device: { theme: 'light' },
+  });
+});
+
 test('chosen fields outlive the app, the others begin anew', async () => {
   const first = await start();
   first.store.dispatch(edit({ isOpen: true, places: ['gone', 'work'], draft: 'half a word' }));

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Store } from 'redux';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { isRecord } from '@/util/misc/values';
+import { isRecord, withoutNullMembers } from '@/util/misc/values';
 import type { AnyPersistRule, AppAction, RootState } from './types';
 
 const FORMAT_VERSION = 0;
@@ -29,14 +29,35 @@ const haveSameFields = (a: Fields, b: Fields) => {
   return names.length === Object.keys(b).length && names.every(name => a[name] === b[name]);
 };
 
+/**
+ * What was stored as far as it has the form of the initial value: it may be from another version of the app.
+ * Where nothing is there at first, and for the words of an enumeration, only `reconcile` can tell.
+ */
+const fitting = (initial: unknown, stored: unknown): unknown => {
+  if (initial === undefined) return stored;
+  if (Array.isArray(initial)) return Array.isArray(stored) ? stored : initial;
+  if (!isRecord(initial)) return typeof stored === typeof initial ? stored : initial;
+  if (!isRecord(stored)) return initial;
+  return Object.fromEntries(
+    Object.entries(stored).map(([name, member]) => [name, fitting(initial[name], member)]),
+  );
+};
+
 const report = (error: unknown, rule?: Rule) =>
   reportError(error, { storageKey: rule && keyOf(rule) }, ErrorReportSeverity.Warning);
 
-const readStored = async (rule: Rule): Promise<Fields | undefined> => {
+const readStored = async (rule: Rule, initial: Fields): Promise<Fields | undefined> => {
   try {
-    const stored: unknown = JSON.parse((await AsyncStorage.getItem(keyOf(rule))) ?? 'null');
+    const text = await AsyncStorage.getItem(keyOf(rule));
+    const stored = withoutNullMembers(JSON.parse(text ?? 'null'));
     if (!isRecord(stored) || stored.version !== FORMAT_VERSION || !isRecord(stored.fields)) return undefined;
-    const fields = storedFields(rule, stored.fields);
+    const known = storedFields(rule, stored.fields);
+    const fields = Object.fromEntries(
+      Object.entries(known).map(([name, value]) => {
+        const fit = fitting(initial[name], value);
+        return [name, isRecord(fit) ? { ...(initial[name] as object | undefined), ...fit } : fit];
+      }),
+    );
     return rule.reconcile ? rule.reconcile(fields as never) : fields;
   } catch (error) {
     report(error, rule);
@@ -67,8 +88,8 @@ export const createPersistor = (
   let writing: Promise<void> | undefined;
   let lastFailure: unknown;
 
-  const current = (rule: Rule) =>
-    storedFields(rule, (store.getState() as unknown as Record<string, Fields>)[rule.slice]);
+  const sliceOf = (rule: Rule) => (store.getState() as unknown as Record<string, Fields>)[rule.slice];
+  const current = (rule: Rule) => storedFields(rule, sliceOf(rule));
 
   const nextChange = () => {
     if (isPaused) return undefined;
@@ -103,7 +124,7 @@ export const createPersistor = (
     const slices: StateRestored['slices'] = {};
     await Promise.all(
       rules.map(async rule => {
-        const fields = await readStored(rule);
+        const fields = await readStored(rule, sliceOf(rule));
         if (fields) slices[rule.slice] = fields;
       }),
     );

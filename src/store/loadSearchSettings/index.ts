@@ -1,9 +1,9 @@
 import type { Feature } from '@/store/core/types';
 import { loadSearchSettingsEffects } from './effects';
-import { loadSearchSettingsReducer } from './reducer';
+import { knownViews, loadSearchSettingsReducer } from './reducer';
 
 export const loadSearchSettings: Feature = {
   slices: { loadSearchSettings: loadSearchSettingsReducer },
   effects: loadSearchSettingsEffects,
-  persist: [{ slice: 'loadSearchSettings', fields: ['viewOption'] }],
+  persist: [{ slice: 'loadSearchSettings', fields: ['viewOption'], reconcile: knownViews }],
 };

@@ -30,6 +30,16 @@ const initialState: LoadSearchSettingsState = {
   isMoreFiltersExpanded: false,
 };
 
+/** A view that this version does not offer gives way to the usual one. */
+export const knownViews = ({ viewOption = initialState.viewOption }: Partial<LoadSearchSettingsState>) => ({
+  viewOption: Object.fromEntries(
+    Object.entries(initialState.viewOption).map(([page, usual]) => [
+      page,
+      viewOf(viewOption[page as keyof PageViews]?.field, KeysView, usual),
+    ]),
+  ) as PageViews,
+});
+
 const entryOfPage: Record<WebViewPages, keyof PageViews> = {
   [WebViewPages.FindLoads]: 'findLoads',
   [WebViewPages.MyLoads]: 'myLoads',
