@@ -39,7 +39,7 @@ export const HomeListItem = ({ onPress, onEdit }: Props) => {
             </View>
           )
         }
-        rightIconHasSeperateAction
+        rightIconHasSeparateAction
         testID="home_location"
         title={title}
       />

@@ -7,7 +7,7 @@ import { parseValueFrom } from '@/util/validation/parsers';
 
 export type FailureTexts = { password: string; external?: string };
 
-const { loginUnexpectedError, loginFacebookEmailError, googleLoginInProccess, googlePlayServicesOutOfDate } =
+const { loginUnexpectedError, loginFacebookEmailError, googleLoginInProcess, googlePlayServicesOutOfDate } =
   T.login;
 
 const { InProgress, InvalidResponse, PlayServicesMissing, Unknown } = SocialSignInCause;
@@ -16,7 +16,7 @@ const { InProgress, InvalidResponse, PlayServicesMissing, Unknown } = SocialSign
 const causeTexts: Record<ExternalGrantProvider, Partial<Record<SocialSignInCause, TextKey>>> = {
   APPLE: { [Unknown]: loginUnexpectedError, [InvalidResponse]: loginUnexpectedError },
   FACEBOOK: { [Unknown]: loginUnexpectedError },
-  GOOGLE: { [InProgress]: googleLoginInProccess, [PlayServicesMissing]: googlePlayServicesOutOfDate },
+  GOOGLE: { [InProgress]: googleLoginInProcess, [PlayServicesMissing]: googlePlayServicesOutOfDate },
 };
 
 /** Nothing for a success, and nothing for a user who changed his mind. */

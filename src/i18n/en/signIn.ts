@@ -4,7 +4,7 @@ export const welcome = {
     title: 'Disclaimer',
     content:
       'Using this Application (App) while driving a truck or motor vehicle can cause serious injury, death, or property damage to you or others.\n\nDO NOT use this App unless your vehicle is stationary and parked. You assume all risks and responsibilities.',
-    subtitle: 'Welcome to trelvix',
+    subtitle: 'Welcome to Trelvix',
     agree: 'I AGREE',
   },
   carousel: {
@@ -46,7 +46,7 @@ export const login = {
   tryAgain: 'Try again',
   facebook: 'Sign in with Facebook',
   google: 'Sign in with Google',
-  googleLoginInProccess: 'Your google login is processing, please wait.',
+  googleLoginInProcess: 'Your google login is processing, please wait.',
   googlePlayServicesOutOfDate: 'Google Play services not available or outdated',
   googleError: 'There was a problem signing in with Google. Please try again.',
   apple: 'Sign in with Apple',

@@ -30,7 +30,7 @@ const availabilityFilters = later(
   'AvailabilityFiltersScreen',
 );
 
-export const LoadAvailabililtyNavigation = (): RouteTable => ({
+export const LoadAvailabilityNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadAvailabilityScreen]: themedScreen(loadAvailability, t(T.routing.loadAvailability)),
   [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadAvailability, t(T.routing.trailerType)),
   [NavigationRoutes.RegionScreen]: themedScreen(regionSelector, t(T.routing.regions)),

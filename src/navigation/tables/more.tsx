@@ -12,7 +12,7 @@ import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationNavigation } from './account';
 import { BidsNavigation } from './bids';
-import { CarrierToolsNavigation, LoadAvailabililtyNavigation } from './carrierTools';
+import { CarrierToolsNavigation, LoadAvailabilityNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
 import { LegalNavigation } from './help';
@@ -61,7 +61,7 @@ const MoreNavigation = (): RouteTable => ({
   ),
   ...DocumentNavigation(),
   ...VavoravFundingNavigation(true),
-  ...LoadAvailabililtyNavigation(),
+  ...LoadAvailabilityNavigation(),
   ...CompanySearchNavigation(),
   ...CarrierToolsNavigation(),
   ...HomeLocationPickerNavigation(),

@@ -49,7 +49,7 @@ export class UserClient extends BaseClient {
     return this.api.get$<VerificationTasksAnswer>('/contacts/verifications');
   }
 
-  updateVerificationPointsReviewStatues$(review: object) {
+  updateVerificationPointsReviewStatuses$(review: object) {
     return this.api.mergePatch$<VerificationTasksAnswer>('/contacts/verifications', review);
   }
 

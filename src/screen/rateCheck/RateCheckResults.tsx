@@ -30,7 +30,7 @@ import { NavigationRoutes } from '@/wiring/routes';
 
 const nothingKnown: readonly unknown[] = [
   ApiErrorCode.RATE_CHECK_RATE_NOT_FOUND,
-  ApiErrorCode.RATE_CHECK_FAILED_TO_COMPUTE_MILAGE,
+  ApiErrorCode.RATE_CHECK_FAILED_TO_COMPUTE_MILEAGE,
   ApiErrorCode.GEOLOCATION_DOES_NOT_CORRESPOND,
   ApiErrorCode.ZIP_CODE_DOES_NOT_CORRESPOND,
 ];

@@ -54,7 +54,7 @@ export const TruckItemRow = ({ truck, onPress, onSelect, hasSelectOption }: Prop
           />
         )
       }
-      rightIconHasSeperateAction={hasSelectOption}
+      rightIconHasSeparateAction={hasSelectOption}
       testID={`truck_${truck.id}`}
       textStyle={hasSelectOption && styles.besideMenu}
       title={title}

@@ -16,7 +16,7 @@ import {
   filterPastDates,
   formatDateYYYYMMDDFromNow,
   formatTimeFromNow,
-  isDateExceding,
+  isDateExceeding,
   isDateExpired,
   isTodayOrAfter,
   todayInUtcIsoString,
@@ -165,8 +165,8 @@ describe('against now, in New York', () => {
 
   test('counts a day as over within its last hour', () => {
     const ago = (hours: number) => new Date(Date.now() - hours * 3_600_000);
-    expect([25, 23.5, 22.5].map(hours => isDateExceding(ago(hours), 1))).toEqual([true, true, false]);
-    expect(isDateExceding(undefined, 1)).toBe(false);
+    expect([25, 23.5, 22.5].map(hours => isDateExceeding(ago(hours), 1))).toEqual([true, true, false]);
+    expect(isDateExceeding(undefined, 1)).toBe(false);
   });
 });
 

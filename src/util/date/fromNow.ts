@@ -31,7 +31,7 @@ export const isToday = (date: DateInput): boolean => readDate(date).isSame(now()
 export const compareDates = (a: Date, b: Date): boolean => moment(a).isSame(b, 'day');
 
 /** True once the date plus the days is reached, the last hour before it included. */
-export const isDateExceding = (date: DateInput | null | undefined, days: number): boolean =>
+export const isDateExceeding = (date: DateInput | null | undefined, days: number): boolean =>
   date !== undefined && date !== null && now().diff(readDate(date).utc().add(days, 'days'), 'hours') >= 0;
 
 /** Midnight, on the phone's clock, of the day that it is in UTC. */

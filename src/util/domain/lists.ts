@@ -12,11 +12,6 @@ export const MY_LOADS_REQUEST_LIMIT_DEFAULT = 20;
 export const MY_LOADS_REQUEST_LIMIT_APPENDING = 10;
 export const MY_LOADS_REQUEST_OFFSET_INCREMENT = 10;
 
-export const CARRIERS_REQUEST_OFFSET_DEFAULT = 0;
-export const CARRIERS_REQUEST_LIMIT_DEFAULT = 20;
-export const CARRIERS_REQUEST_LIMIT_APPENDING = 10;
-export const CARRIERS_REQUEST_OFFSET_INCREMENT = 10;
-
 export type PageRequest = { offset: number; limit: number };
 
 export const createDefaultMessagesRequest = (): PageRequest => ({

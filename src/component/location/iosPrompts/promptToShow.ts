@@ -1,5 +1,5 @@
 import type { LocationPromptState } from '@/store/applicationSettings/types';
-import { isDateExceding } from '@/util/date/fromNow';
+import { isDateExceeding } from '@/util/date/fromNow';
 import { LocationPermissionStatus as Status } from '@/util/domain/region';
 
 export type PromptNumber = 1 | 2 | 3;
@@ -18,7 +18,7 @@ export const promptToShow = (known: Known): PromptNumber | undefined => {
   const { status, searchCount, mostRecentLocationPrompt, lastLocationPromptDate, isPrompt3Disabled } = known;
   if (mostRecentLocationPrompt === 0 && status === Status.GRANTED && searchCount >= SEARCHES_BEFORE_PROMPT)
     return 1;
-  if (mostRecentLocationPrompt === 1 && isDateExceding(lastLocationPromptDate, 2)) return 2;
-  const isDue = !lastLocationPromptDate || isDateExceding(lastLocationPromptDate, 1);
+  if (mostRecentLocationPrompt === 1 && isDateExceeding(lastLocationPromptDate, 2)) return 2;
+  const isDue = !lastLocationPromptDate || isDateExceeding(lastLocationPromptDate, 1);
   return mayHaveBeenNarrowed(known) && isDue && !isPrompt3Disabled ? 3 : undefined;
 };

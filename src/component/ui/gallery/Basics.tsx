@@ -71,7 +71,7 @@ export const Basics = () => (
           icon={<SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={CloseIcon} />}
         />
       }
-      rightIconHasSeperateAction
+      rightIconHasSeparateAction
       title="Flatbed with tarps, chains and straps, 48 ft"
     />
     <ListItem onPress={press} textColor={ColorGroup.ERROR_RED} title="Block this company" />

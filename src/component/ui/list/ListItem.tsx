@@ -14,7 +14,7 @@ export type ListItemProps = PressInputs & {
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
   /** The right icon lies outside the row's press area and keeps its own action. */
-  rightIconHasSeperateAction?: boolean;
+  rightIconHasSeparateAction?: boolean;
   isDisabled?: boolean;
   textColor?: ColorGroup;
   backgroundColor?: ColorGroup;
@@ -31,7 +31,7 @@ export const ListItem = ({
   description,
   leftIcon,
   rightIcon,
-  rightIconHasSeperateAction = false,
+  rightIconHasSeparateAction = false,
   isDisabled,
   textColor = ColorGroup.TEXT_GRAY,
   backgroundColor = ColorGroup.BLACK_WHITE,
@@ -56,7 +56,7 @@ export const ListItem = ({
         disabled={isDisabled}
         style={[
           styles.touchable,
-          (Device.isiOS || rightIconHasSeperateAction) && styles.filling,
+          (Device.isiOS || rightIconHasSeparateAction) && styles.filling,
           style,
           touchableStyle,
         ]}
@@ -64,7 +64,7 @@ export const ListItem = ({
         <View style={styles.content}>
           <View
             pointerEvents="box-none"
-            style={[styles.content, rightIconHasSeperateAction ? styles.shrinking : styles.filling]}
+            style={[styles.content, rightIconHasSeparateAction ? styles.shrinking : styles.filling]}
           >
             {leftIcon && (
               <View pointerEvents="box-none" style={[styles.leftIcon, leftIconStyle]}>
@@ -87,10 +87,10 @@ export const ListItem = ({
               ) : null}
             </View>
           </View>
-          {!rightIconHasSeperateAction && rightBox}
+          {!rightIconHasSeparateAction && rightBox}
         </View>
       </CompositeTouchable>
-      {rightIconHasSeperateAction && rightBox}
+      {rightIconHasSeparateAction && rightBox}
     </ColoredView>
   );
 };
