@@ -22,6 +22,7 @@ const pages = [
   'Chat',
   'Pages',
   'Files',
+  'Extras',
   'Messages',
 ];
 const open = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -262,4 +263,28 @@ test('photos become one PDF file, which can be read, enlarged and downloaded', a
   const width = (await canvas.boundingBox())?.width ?? 0;
   await page.getByTestId('zoom_in').click();
   await expect.poll(async () => (await canvas.boundingBox())?.width).toBeGreaterThan(width * 1.4);
+});
+
+test('a code is pasted, a point of the chart picked, and a sheet chooses or goes away', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Extras');
+  const code = page.getByTestId('code');
+  await expect(code).toBeFocused();
+  await code.fill('12-34 567');
+  await expect(code).toHaveValue('123456');
+
+  await page.getByTestId('chart_touch').click({ position: { x: 200, y: 100 } });
+  await expect(page.getByTestId('month')).toHaveText('Jun: $2.55');
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByTestId('month')).toHaveText('Jul: $2.30');
+
+  const sheet = page.getByTestId('bottom_sheet');
+  await page.getByTestId('open_sheet').click();
+  await sheet.getByTestId('item').nth(1).click();
+  await expect(page.getByTestId('chosen')).toHaveText('Upload photo');
+  await expect(sheet).toBeHidden();
+  await page.getByTestId('open_sheet').click();
+  await expect(sheet).toBeInViewport({ ratio: 0.9 });
+  await page.goBack();
+  await expect(sheet).toBeHidden();
 });
