@@ -1,4 +1,5 @@
 import * as Push from 'expo-notifications';
+import { T, t } from '@/i18n/t';
 import { isRecord } from '@/util/misc/values';
 import type { NotificationData, Notifications } from './notifications.types';
 
@@ -21,7 +22,12 @@ export const notifications: Notifications = {
     const { granted, canAskAgain } = await Push.getPermissionsAsync();
     return !granted && !canAskAgain;
   },
-  ask: async () => void (await Push.requestPermissionsAsync()),
+  ask: async () => {
+    // Android asks nobody before the app has a channel. Elsewhere this does nothing.
+    const name = t(T.notifications.preferences.title);
+    await Push.setNotificationChannelAsync('default', { name, importance: Push.AndroidImportance.HIGH });
+    await Push.requestPermissionsAsync();
+  },
   getToken: async () => String((await Push.getDevicePushTokenAsync()).data),
   onTokenChange: listener => stopping(Push.addPushTokenListener(({ data }) => listener(String(data)))),
   onOpened: listener =>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import {
   createConversationChatScreenParams,
   CURRENT_FILTER,
@@ -44,6 +44,12 @@ export const MessagesScreen = () => {
   const [filter, setFilter] = useState(ConversationListViewType.All);
   const isMessagingOn = useSelector(({ communication }) => communication.isCommunicationsEnabled);
   const routes = useTabs();
+  // The rows of the list are drawn anew when it changes.
+  const openConversation = useCallback(
+    (id: string) =>
+      void navigatePush(navigation, NavigationRoutes.Conversation, createConversationChatScreenParams(id)),
+    [navigation],
+  );
 
   const hasMenu = index === MessagesTab.Conversations;
   useNavigationOptions(
@@ -66,13 +72,7 @@ export const MessagesScreen = () => {
           route.key === CONVERSATIONS ? (
             <Conversations
               currentFilter={filter}
-              onSelectConversation={id =>
-                navigatePush(
-                  navigation,
-                  NavigationRoutes.Conversation,
-                  createConversationChatScreenParams(id),
-                )
-              }
+              onSelectConversation={openConversation}
               onSelectFilter={() =>
                 navigatePush(navigation, NavigationRoutes.ConversationViewSelectionScreen, {
                   [CURRENT_FILTER]: filter,

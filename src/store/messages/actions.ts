@@ -52,7 +52,8 @@ export const markMessageRead = apiAction<unknown, InConversation & { messageID: 
 
 /**
  * The key goes along with the message, so that its sender and the hub's delivery find each other; whoever sends waits
- * for the outcome of his own key: `dispatch(sendMessage(...)).data.key`.
+ * for the outcome of his own key: `dispatch(sendMessage(...)).data.key` in `communication.sentMessages`. The store
+ * tells the user of a failure.
  */
 export const sendMessage = action(
   'INITIATE.SEND_MESSAGE',
