@@ -116,6 +116,8 @@ const config: ExpoConfig = {
     ...socialSignIn,
   ],
   extra: {
+    // Expo takes src/app for the folder of its own router, and says so at each start unless it is told.
+    router: { root: 'src/app' },
     buildNumber: String(buildNumber),
     buildSuffix: setting('TRELVIX_BUILD_SUFFIX'),
     apiRoot: setting('TRELVIX_API_ROOT'),

@@ -177,4 +177,7 @@ test('a link that names an account opens the sign-in with its address', async ({
   await expect(page.getByTestId('email_input')).toHaveValue('otis+loads@my-firm.example');
   await page.getByTestId('close_modal_button').click();
   await expect(page.getByTestId('login_screen')).toHaveCount(0);
+  await page.reload();
+  await expect(page.getByTestId('log_in_button')).toBeVisible();
+  await expect(page.getByTestId('login_screen')).toHaveCount(0);
 });

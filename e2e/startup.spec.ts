@@ -98,6 +98,16 @@ test.describe('signed in', () => {
     await expect(page.getByText('Switch account?')).toBeHidden();
   });
 
+  test('a duplicated tab leaves the first one signed in', async ({ page }) => {
+    await page.goto('/');
+    await expect(dashboard(page)).toBeVisible();
+    const copy = page.waitForEvent('popup');
+    await page.evaluate(() => void window.open(window.location.href));
+    await expect(dashboard(await copy)).toBeVisible();
+    await page.reload();
+    await expect(dashboard(page)).toBeVisible();
+  });
+
   test('the app follows the look of the phone, and tells the service once', async ({ page, service }) => {
     const themeRequests = async (method: string) =>
       (await service.requests('/settings/theme')).filter(request => request.method === method);

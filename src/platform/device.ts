@@ -59,6 +59,8 @@ export const Device = {
       ? Math.min(width, height) >= DeviceScreenSizes.TABLET_MINIMUM_WIDTH
       : ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
   deviceID: getDeviceId(),
+  /** No notification reaches a page. */
+  canBeNotified: Platform.OS !== 'web',
   model: (ExpoDevice.modelName ?? '').replace(/[\r\n]/g, ''),
   width,
   height,

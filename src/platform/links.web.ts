@@ -10,7 +10,12 @@ export const links: Links = {
     else window.location.assign(url);
   },
   canOpen: async url => !isRefusedLink(url),
-  getInitial: async () => window.location.href,
+  getInitial: async () => {
+    const { href, pathname } = window.location;
+    // Read once, as on a phone: after a reload the same link would ask again.
+    window.history.replaceState(window.history.state, '', pathname);
+    return href;
+  },
   subscribe: () => () => undefined,
   /** A page cannot open the browser's settings; whoever asks says where they are. */
   openAppSettings: async () => {

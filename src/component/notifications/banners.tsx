@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { WarningBanner } from '@/component/ui/badge/banners';
 import { useSelector } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
 import type { AppAction, RootState } from '@/store/core/types';
 import { requestNotificationPermission } from '@/store/notifications/permission';
 
@@ -14,7 +15,7 @@ export const NotificationPermissionBanner = () => {
       button={{ text: t(T.alerts.activate), onPress: () => void requestNotificationPermission(store) }}
       contentText={t(T.alerts.permissionsOff)}
       isCompact
-      isHidden={isAllowed}
+      isHidden={isAllowed || !Device.canBeNotified}
     />
   );
 };

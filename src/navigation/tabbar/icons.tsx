@@ -8,6 +8,7 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { tabIcons } from '@/component/ui/icon/tabs';
 import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
+import { Device } from '@/platform/device';
 import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
 import type { AppTheme } from '@/util/domain/application';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -62,7 +63,8 @@ const TruckPostingIcon = ({ focused }: IconProps) => (
 
 const MessagesTabIcon = ({ focused }: IconProps) => {
   const unreadCount = useSelector(countUnreadMessages);
-  const hasWarning = useSelector(({ status }) => !status.hasNotificationPermission);
+  const hasWarning =
+    useSelector(({ status }) => !status.hasNotificationPermission) && Device.canBeNotified;
   return (
     <IconWithBadge
       badgeElement={

@@ -28,9 +28,12 @@ export const MyTruckScreen = () => {
   }, [dispatch]);
 
   const choose: SubmitTruck = truck => {
+    const submit = params[SUBMIT_TRUCK];
+    // Also called for a truck that was saved, in a list that is only kept in order.
+    if (!submit) return;
     dispatch(displayToast(t(T.loadSearch.trailerType.truckMessage), Date.now()));
     if (params[SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT]) navigatePop(navigation);
-    params[SUBMIT_TRUCK]?.(truck);
+    submit(truck);
   };
 
   useHeaderAction({
