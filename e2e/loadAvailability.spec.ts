@@ -16,11 +16,12 @@ const open = async (page: Page) => {
 test('from a region to the loads of one state', async ({ page, service }) => {
   // The whole country answers after the region that the user turns to meanwhile.
   await service.control('POST', '/answers', { path, delay: 1500 });
+  const late = page.waitForResponse(response => response.request().postData()?.includes('"TX"') === true);
   await open(page);
   await page.getByTestId('region_chip').click();
   await page.getByTestId('region_West').click();
   await expect(page.getByTestId('state_CA')).toBeVisible();
-  await page.waitForTimeout(1600);
+  await late;
   await expect(page.getByTestId(/^state_/)).toHaveCount(7);
 
   await page.getByTestId('state_CA').click();
@@ -28,6 +29,10 @@ test('from a region to the loads of one state', async ({ page, service }) => {
   const count = page.getByTestId('filter_count').first();
   await expect(count).toHaveText(/^Found \d+ matches$/);
   const all = await count.innerText();
+
+  await page.getByTestId('load_item').first().click();
+  await expect(page.getByTestId('load_page')).toContainText(', CA');
+  await page.goBack();
 
   await page.getByTestId('filter_button').click();
   await page.getByTestId('availability_filters').getByText('Posted rate').click();
@@ -53,8 +58,8 @@ test('a state without loads, and no figures at all', async ({ page, service }) =
   await expect(page.getByText('No loads found')).toBeVisible();
   await page.goBack();
 
-  await service.control('POST', '/answers', { path, status: 500, times: 9 });
+  await service.control('POST', '/answers', { path, status: 400 });
   await page.getByTestId('refresh_availability').click();
-  await expect(page.getByTestId('state_AK')).toBeHidden();
-  await service.control('POST', '/answers', { path, status: 200, body: { stateAvailabilities: [alaska] } });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByTestId('state_TX')).toBeVisible();
 });

@@ -82,8 +82,8 @@ test('a load fills its own calculator; what comes late leaves alone what was typ
 }) => {
   const { flatRate, withoutRate } = sampleLoadIds;
   const open = async (loadID: string) => {
-    await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { type: 'push', params: { loadID } });
-    await page.getByTestId('profit_calculator_card_header').last().click();
+    await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { params: { loadID } });
+    await page.getByTestId('profit_calculator_card_header').click();
   };
   await service.control('POST', '/answers', { path: `/loads/${withoutRate}/routeinfo`, delay: 6000 });
   await page.goto('/');
@@ -95,6 +95,7 @@ test('a load fills its own calculator; what comes late leaves alone what was typ
   await page.getByTestId('additional_section').click();
   await type(page, 'dispatch_fee', '12');
   await page.goBack();
+  await expect(page.getByTestId('profit_calculator_card')).toHaveCount(0);
 
   await open(withoutRate);
   await type(page, 'miles', '100');

@@ -40,10 +40,11 @@ test('what a lane pays, what the user thinks of it, and the loads on it', async 
 
   await test.step('the newest lane counts', async () => {
     await service.control('POST', '/answers', { path: '/ratechecks', delay: 1200 });
+    const late = page.waitForResponse(response => response.request().postData()?.includes('Reefer') === true);
     await page.getByTestId('equipment_Reefer').click();
     await page.getByTestId('equipment_Van').click();
     await expect(page.getByTestId('average_rate')).toHaveText(van);
-    await page.waitForTimeout(1400);
+    await late;
     await expect(page.getByTestId('average_rate')).toHaveText(van);
   });
 

@@ -9,9 +9,9 @@ import { openRoute } from './openRoute';
 test.use({ signedIn: true });
 
 const openTrip = async (page: Page, loadID: string) => {
-  await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { type: 'push', params: { loadID } });
-  await page.getByTestId('route_map_card_header').last().click();
-  await page.getByTestId('pcmiler').last().click();
+  await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { params: { loadID } });
+  await page.getByTestId('route_map_card_header').click();
+  await page.getByTestId('pcmiler').click();
   await expect(page.getByTestId('summary_road_info')).toBeVisible();
 };
 
@@ -32,6 +32,9 @@ test('each load has its own route and its own fuel-tax report', async ({ page, s
   await expect(page.getByTestId('state_mileage')).toContainText('TN');
   expect(await download(page)).toMatch(/^IFTA report\nState,Miles\nTX,[\d.]+\nAR,[\d.]+\nTN,[\d.]+\n$/);
   await page.goBack();
+  await expect(page.getByTestId('pcmiler_screen')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByTestId('load_page')).toBeHidden();
 
   await service.control('POST', '/answers', { path: '/routes/exportReport', status: 400 });
   await openTrip(page, sampleLoadIds.moreStopsThanListed);

@@ -23,8 +23,8 @@ type Props = {
   onClose: () => void;
 };
 
-export const RateConfirmationInput = ({ average = 0, shouldFocus, onSubmit, onClose }: Props) => {
-  const [initial] = useState(() => average.toFixed(2));
+export const RateConfirmationInput = ({ average, shouldFocus, onSubmit, onClose }: Props) => {
+  const [initial] = useState(() => (average ?? 0).toFixed(2));
   const [{ text, isValid }, setTyped] = useState({ text: initial, isValid: false });
   return (
     <View style={styles.container} testID="expected_rate">

@@ -1,5 +1,5 @@
-import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
-import { Image, type ScrollView, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import { DetailsTable, renderText } from '@/component/companies/DetailsTable';
 import { renderMcNumberLink, renderTextLink, renderUSDOTNumberLink } from '@/component/companies/links';
 import { BlockIcon, FavoriteButtonIcon, OnboardedButtonIcon } from '@/component/companies/marks';
@@ -7,6 +7,7 @@ import { renderFactorable, renderTiaStatus } from '@/component/companies/members
 import { COMPANY_ID_PARAM } from '@/component/companies/params';
 import { CompanySearchAccordionCard } from '@/component/loadDetails/cards/CompanySearchCard';
 import { CircleTouchableIconView } from '@/component/ui/button/CircleTouchableIconView';
+import { MeasuredCard, useCardsInView } from '@/component/ui/accordion/cardsInView';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -33,9 +34,6 @@ import type { NavigationRoutes } from '@/wiring/routes';
 import { CompanyOptions } from './CompanyOptions';
 import { CreditRatingAccordionCard } from './CreditRatingAccordionCard';
 import { useCompanyTags } from './useCompanyTags';
-
-/** Where an opened card comes to stand below the top of the window. */
-const CARD_TOP = 200;
 
 const Header = ({ id, name }: { id: string; name?: string }) => {
   const logo = useSelector(state => state.companyAvatar.companiesAvatarMap[id]?.companiesAvatar);
@@ -123,47 +121,19 @@ const Facts = ({ id, company }: { id: string; company: Company }) => {
   );
 };
 
-type CardProps = { render: (onCollapse: () => void) => ReactNode; onOpened: (pageY: number) => void };
-
-const MeasuredCard = ({ render, onOpened }: CardProps) => {
-  const card = useRef<View>(null);
-  return (
-    <View ref={card}>{render(() => card.current?.measureInWindow((_x, pageY) => onOpened(pageY)))}</View>
-  );
-};
-
 const LoadedCompany = ({ id, company }: { id: string; company: Company }) => {
-  const scrollView = useRef<ScrollView>(null);
-  const offset = useRef(0);
+  const { scrollProps, bringIntoView } = useCardsInView();
   const searchRequest = useMemo(() => convertCompanyDataCompanySearchRequest(company), [company]);
-  const scrollToVisible = (pageY: number) => {
-    if (pageY > CARD_TOP) {
-      scrollView.current?.scrollTo({ y: offset.current + pageY - CARD_TOP, animated: true });
-    }
-  };
   return (
-    <ScrollableScreenView
-      scrollProps={{
-        ref: scrollView,
-        onScroll: ({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
-        },
-        scrollEventThrottle: 50,
-      }}
-      testID="company_info"
-    >
+    <ScrollableScreenView scrollProps={scrollProps} testID="company_info">
       <Header id={id} name={company.name} />
       <Facts company={company} id={id} />
-      <MeasuredCard
-        onOpened={scrollToVisible}
-        render={onCollapse => <CreditRatingAccordionCard companyId={id} onCollapse={onCollapse} />}
-      />
-      <MeasuredCard
-        onOpened={scrollToVisible}
-        render={onCollapse => (
-          <CompanySearchAccordionCard onCollapse={onCollapse} searchRequest={searchRequest} />
-        )}
-      />
+      <MeasuredCard onOpened={bringIntoView}>
+        {onCollapse => <CreditRatingAccordionCard companyId={id} onCollapse={onCollapse} />}
+      </MeasuredCard>
+      <MeasuredCard onOpened={bringIntoView}>
+        {onCollapse => <CompanySearchAccordionCard onCollapse={onCollapse} searchRequest={searchRequest} />}
+      </MeasuredCard>
     </ScrollableScreenView>
   );
 };

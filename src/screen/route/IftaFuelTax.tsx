@@ -23,12 +23,12 @@ export const StateMileageTable = ({ us, canada }: StateMileage) => (
   <>
     {(
       [
-        [US, us],
-        [Canada, canada],
+        [US, us?.mileages],
+        [Canada, canada?.mileages],
       ] as const
     ).map(
-      ([country, { mileages = [] } = {}]) =>
-        mileages.length > 0 && (
+      ([country, mileages]) =>
+        !!mileages?.length && (
           <View key={country} style={styles.table} testID="state_mileage">
             <TextContentBold>{t(country)}</TextContentBold>
             {mileages.map(({ state, mileage }) => (
@@ -48,20 +48,26 @@ const needsAppForCsv =
 
 type Props = {
   isLoading: boolean;
+  /** The report is on its way: a press waits for it. */
+  isLoadingReport: boolean;
   stateMileage?: StateMileage;
   onRetry: () => void;
   onDownload: () => void;
 };
 
 /** The miles in each state, to look at and to hand in. */
-export const IftaFuelTax = ({ isLoading, stateMileage, onRetry, onDownload }: Props) => (
+export const IftaFuelTax = ({ isLoading, isLoadingReport, stateMileage, onRetry, onDownload }: Props) => (
   <View style={styles.content}>
     {isLoading && <ActivityIndicator />}
     {!isLoading && !stateMileage && <NextPageError onRetry={onRetry} />}
     {stateMileage && <StateMileageTable {...stateMileage} />}
     <Touchable accessibilityLabel={t(texts.downloadIftaReport)} onPress={onDownload} testID="download_report">
       <View style={styles.button}>
-        <SvgWrapper stroke={ColorGroup.MAIN_ORANGE} Svg={DownloadIcon} />
+        {isLoadingReport ? (
+          <ActivityIndicator />
+        ) : (
+          <SvgWrapper stroke={ColorGroup.MAIN_ORANGE} Svg={DownloadIcon} />
+        )}
         <TextContentDetailBold color={ColorGroup.MAIN_ORANGE} style={styles.label}>
           {t(texts.downloadIftaReport)}
         </TextContentDetailBold>

@@ -84,6 +84,7 @@ const Trip = ({ load, trip, directions, flowID }: TripProps) => {
           >
             <IftaFuelTax
               isLoading={trip.isLoadingStateMileage}
+              isLoadingReport={trip.isLoadingReport}
               onDownload={() => dispatch(exportReport(load.id, convertLoadToMileageRoutesPostRequest(load)))}
               onRetry={() => dispatch(fetchStateMileage(load.id, flowID))}
               stateMileage={trip.stateMileage}

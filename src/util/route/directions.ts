@@ -14,7 +14,8 @@ export const getSummaryRoadInfo = (load?: Load, directions?: RouteDirections) =>
 });
 
 /** "100 Main St, 75201 Dallas, TX" */
-export const formatRoutePlace = ({ streetAddress, zipCode, city, state }: RouteStopAddress = {}): string => {
+export const formatRoutePlace = (address?: RouteStopAddress | null): string => {
+  const { streetAddress, zipCode, city, state } = address ?? {};
   const town = `${capitalizeCityName(city)}, ${state ?? ''}`;
   const place = zipCode ? `${zipCode} ${town}` : town;
   return streetAddress ? `${streetAddress}, ${place}` : place;
