@@ -6,8 +6,10 @@ import {
   TruckAvailabilityStatus as Status,
   TruckAvailabilityType as Type,
 } from '../../src/util/domain/truck';
+import type { ServerBaseLocation } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { dateOfIsoDay, serverDate } from '../data/dates';
+import { nearestPlace } from '../data/places';
 import { asNow, postsOf, removePosts, type TruckPost } from '../data/truckPosts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, flag, isRecord, optionalNumber, optionalText, text, texts } from '../http/fields';
@@ -22,20 +24,31 @@ const postNamed = (user: User, id: string | undefined) => {
   return posted;
 };
 
+/** A point is told by the town around it. */
+const withTown = (place: ServerBaseLocation): ServerBaseLocation => {
+  const town = place.geolocation && !place.address && nearestPlace(place.geolocation);
+  return town ? { ...place, address: { city: town.city, state: town.state } } : place;
+};
+
 const readDates = (body: Fields) => {
   const days = texts(body, 'dates');
   if (!days.every(day => /^\d{4}-\d{2}-\d{2}$/.test(day))) throw badRequest('Dates are "YYYY-MM-DD".');
   return days.map(day => serverDate(dateOfIsoDay(day)));
 };
 
-const checkPost = (posted: TruckPost) => {
-  if (!posted.destinationLocations.every(isRecord) || posted.destinationLocations.length !== 1)
+const checkPost = (posted: TruckPost): TruckPost => {
+  const { type, originLocation, destinationLocations: destinations, dates } = posted;
+  if (!Array.isArray(destinations) || destinations.length !== 1 || !destinations.every(isRecord))
     throw badRequest('A post has one destination.');
-  if (posted.type === Type.Dynamic) return posted;
-  if (!posted.originLocation || posted.originLocation.type === LocationType.NONE)
+  const isDated = type === Type.Static;
+  if (isDated && (!originLocation || originLocation.type === LocationType.NONE))
     throw badRequest('A post for given days needs an origin.');
-  if (posted.dates.length === 0) throw badRequest('A post for given days needs a day.');
-  return posted;
+  if (isDated && dates.length === 0) throw badRequest('A post for given days needs a day.');
+  return {
+    ...posted,
+    originLocation: originLocation && withTown(originLocation),
+    destinationLocations: destinations.map(withTown),
+  };
 };
 
 /** A truck follows one phone at a time. */

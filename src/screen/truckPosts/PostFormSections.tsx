@@ -36,7 +36,7 @@ const Section = ({ title, info, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.title}>
       <TextContentBold>{title}</TextContentBold>
-      {info && <InfoButton accessibilityLabel={`${t(T.loadGeneric.moreInfo)}: ${title}`} onPress={info} />}
+      {info && <InfoButton aria-label={`${t(T.loadGeneric.moreInfo)}: ${title}`} onPress={info} />}
     </View>
     {children}
   </View>

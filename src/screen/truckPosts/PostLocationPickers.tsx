@@ -5,7 +5,7 @@ import { useSingleChoice } from '@/component/locationPicker/useSingleChoice';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
 import { Focus } from '@/store/searchForm/types';
-import { selectShownForm, truckPostingActions } from '@/store/truckPosts/truckPosting';
+import { truckPostingActions } from '@/store/truckPosts/truckPosting';
 
 const { setLocation } = truckPostingActions;
 
@@ -18,7 +18,7 @@ export const TruckPostingEditPickupLocationPicker = () => {
       finalSelectLocation={choose}
       label={t(T.locationPicker.header.pickup)}
       locationOptions={usePlaceOptions(choose)}
-      selectedLocation={useSelector(state => selectShownForm(state)?.form.location.origin)}
+      selectedLocation={useSelector(state => state.truckPosting.form.location.origin)}
     />
   );
 };
@@ -27,7 +27,7 @@ export const TruckPostingEditDropoffLocationPicker = () => {
   const dispatch = useDispatch();
   return (
     <BaseDropoffLocationPicker
-      selectedLocation={useSelector(state => selectShownForm(state)?.form.location.destination)}
+      selectedLocation={useSelector(state => state.truckPosting.form.location.destination)}
       selectLocation={location => dispatch(setLocation(Focus.dropoff, location))}
     />
   );

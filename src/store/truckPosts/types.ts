@@ -29,8 +29,8 @@ export type PostTruckState = {
   bulkDelete?: Outcome;
 };
 
-/** Where each truck that is being posted stands and wants to go; the form in view comes last. */
-export type TruckPostingState = { forms: { key: string; form: LocationPickerState }[] };
+/** Where the truck that is being posted stands and wants to go. */
+export type TruckPostingState = { key?: string; form: LocationPickerState };
 
 declare module '@/store/core/types' {
   interface RootState {
