@@ -43,10 +43,13 @@ test('each load has its own route and its own fuel-tax report', async ({ page, s
   await expect(page.getByTestId('stops_info')).toContainText('Stops: 3');
   await page.getByTestId('download_report').click();
   await expect(page.getByText('Download document error')).toBeVisible();
-  const states = (await page.getByTestId('state_mileage').innerText()).match(/\b[A-Z]{2}(?=\n)/g);
+  const table = await page.getByTestId('state_mileage').innerText();
   await expect.poll(async () => (await service.requests('/routes/exportReport')).length).toBe(3);
   const report = await download(page);
-  expect(report.match(/^[A-Z]{2}(?=,)/gm)).toEqual(states?.filter(state => state !== 'US'));
+  const rows = table.matchAll(/([A-Z]{2})\n([\d.]+) mi/g);
+  expect(report).toBe(
+    `IFTA report\nState,Miles\n${[...rows].map(([, state, miles]) => `${state},${miles}\n`).join('')}`,
+  );
 
   await expect(nameless(page)).toHaveCount(0);
   await page.getByTestId('routing_header').click();

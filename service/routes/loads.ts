@@ -6,7 +6,7 @@ import { DEFAULT_LOAD_SEARCH_RADIUS } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { isoDay, serverDate } from '../data/dates';
 import type { PostedLoad } from '../data/loads';
-import { isCanadian, type Place } from '../data/places';
+import { cityOf, isCanadian, type Place } from '../data/places';
 import { sampleLoadIds } from '../data/sampleLoads';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { flag, number, optionalText, selectFields, text } from '../http/fields';
@@ -62,6 +62,15 @@ const cityLocation = ({ city, state }: Place) => ({
   radius: DEFAULT_LOAD_SEARCH_RADIUS,
 });
 const stateLocation = ({ state }: Place) => ({ type: LocationType.STATE, states: [state] });
+
+/** By all stops that the load lists. */
+const wayOf = ({ from, to, load }: PostedLoad): Place[] => {
+  const stops = (load.extraStops ?? []).flatMap(
+    ({ address }) => cityOf(address?.city ?? '', address?.state ?? '') ?? [],
+  );
+  return [from, ...stops, to];
+};
+
 const nameOf = ({ city, state }: Place) => `${city}, ${state}`;
 
 /** Ways home from where the load ends. */
@@ -131,8 +140,7 @@ export const loads: Route[] = [
     return { driveTime: driveSeconds(miles), toll: tollsOf([from, to]) };
   }),
   get('/loads/:id/routestatemileage', call => {
-    const { from, to } = postedLoad(call);
-    const mileages = statesAlong([from, to]);
+    const mileages = statesAlong(wayOf(postedLoad(call)));
     return {
       us: { mileages: mileages.filter(({ state }) => !isCanadian(state)) },
       canada: { mileages: mileages.filter(({ state }) => isCanadian(state)) },
