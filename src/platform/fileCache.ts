@@ -1,6 +1,9 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { FileCache } from './fileCache.types';
 
+/** Ours, and where the libraries put their copies of what the user picks. */
+const USERS_FOLDERS = ['documents', 'DocumentPicker', 'ImagePicker', 'ImageManipulator'];
+
 /** Everything in here is gone after a sign-out. */
 export const documentsFolder = () => {
   const folder = new Directory(Paths.cache, 'documents');
@@ -46,5 +49,10 @@ export const fileCache: FileCache = {
     return file.uri;
   },
 
-  clearCachedFiles: async () => documentsFolder().delete(),
+  clearCachedFiles: async () => {
+    for (const name of USERS_FOLDERS) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
+  },
 };

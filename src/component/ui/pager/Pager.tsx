@@ -109,6 +109,10 @@ export const Pager = <Page,>({
     if (isSwiping.current) onSwipeEnd?.(hasPageChanged);
     isSwiping.current = false;
   });
+  /** Back where it was, a page that was only tugged at does not move on by itself. */
+  const endDrag = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (Math.abs(nativeEvent.contentOffset.x - index * width) < 1) settle();
+  };
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
 
@@ -154,6 +158,7 @@ export const Pager = <Page,>({
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onMomentumScrollEnd={settle}
         onScroll={scroll}
+        onScrollEndDrag={endDrag}
         pagingEnabled={!isWeb}
         ref={scrollView}
         scrollEnabled={isScrollEnabled}
