@@ -114,9 +114,9 @@ export const hubEffects = ({ hub }: Services) => [
   tellWhetherActive(hub),
   restoreOnReturn(hub),
   watch(hub),
-  hear(hub, CommunicationTopic.SettingsUpdate, ({ settings: changed = [] }) =>
+  hear(hub, CommunicationTopic.SettingsUpdate, ({ settings: changed }) =>
     settings
-      .filter(([names]) => changed.some(({ name }) => names.some(known => name?.includes(known))))
+      .filter(([names]) => changed?.some(({ name }) => names.some(known => name?.includes(known))))
       .map(([, refetch]) => refetch()),
   ),
 ];

@@ -26,12 +26,12 @@ export const inboxReducer = createReducer<InboxState>(initialState, on => {
     state.isLoadingMessages = false;
     state.hasFailed = !response.success;
     if (!response.success) return;
-    const { items = [], hasMore = false, token } = response.payload ?? {};
+    const { items, hasMore, token } = response.payload ?? {};
     const earlier = fetchData.token ? state.messages : [];
     const known = new Set(earlier.map(({ guid }) => guid));
-    state.messages = [...earlier, ...items.filter(({ guid }) => !known.has(guid))];
+    state.messages = [...earlier, ...(items ?? []).filter(({ guid }) => !known.has(guid))];
     state.didFetchMessages = true;
-    state.hasMore = hasMore;
+    state.hasMore = hasMore === true;
     state.token = token;
   });
 

@@ -120,13 +120,14 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
   hear(
     hub,
     CommunicationTopic.UpdateConversationCount,
-    ({ unreadConversationsCount = 0 }) => onUnreadConversationUpdate(unreadConversationsCount),
+    ({ unreadConversationsCount }) => onUnreadConversationUpdate(unreadConversationsCount ?? 0),
     isMessagingOn,
   ),
   hear(
     hub,
     CommunicationTopic.UpdatedConversations,
-    ({ conversationIds = [] }, state) => {
+    ({ conversationIds: changed }, state) => {
+      const conversationIds = changed ?? [];
       const { isListLoaded, conversations } = state.communication;
       // Nobody looks at a list that was never opened; it will begin with the newest.
       const shown = isListLoaded ? conversationIds : conversationIds.filter(id => conversations[id]);
@@ -139,13 +140,13 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
   hear(
     hub,
     CommunicationTopic.NewMessage,
-    ({ conversationId, messageId, text = '', sentAt = '', sentBy = '', documents, clientMessageId }) =>
+    ({ conversationId, messageId, text, sentAt, sentBy, documents, clientMessageId }) =>
       conversationId && messageId
         ? onNewMessage(conversationId, {
             messageId,
-            text,
-            sentAt,
-            sentBy,
+            text: text ?? '',
+            sentAt: sentAt ?? '',
+            sentBy: sentBy ?? '',
             documents: documents ?? [],
             clientMessageId,
             read: true,
@@ -156,7 +157,7 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
   hear(
     hub,
     CommunicationTopic.UpdateMessagesState,
-    ({ messages = [] }) => messages.map(({ messageId = '', users }) => onMessageUpdate(messageId, users)),
+    ({ messages }) => (messages ?? []).map(({ messageId = '', users }) => onMessageUpdate(messageId, users)),
     isMessagingOn,
   ),
 ];

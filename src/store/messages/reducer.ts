@@ -45,7 +45,8 @@ const messagesOf = (state: CommunicationState, conversationID: string): Conversa
     userStatus: { users: [] },
   });
 
-const keep = (state: CommunicationState, conversations: readonly ChatConversation[] = []) => {
+const keep = (state: CommunicationState, answered: readonly ChatConversation[] | undefined) => {
+  const conversations = answered ?? [];
   for (const conversation of conversations) state.conversations[conversation.conversationId] = conversation;
   return conversations.map(({ conversationId }) => conversationId);
 };
@@ -58,6 +59,13 @@ const isSame = (left: ChatMessage, right: ChatMessage) =>
 const settle = ({ sentMessages }: CommunicationState, outcome: Outcome) => {
   if (outcome.id && sentMessages[outcome.id]?.isRunning) sentMessages[outcome.id] = outcome;
 };
+
+/** The service may leave out what a message does not have. */
+const complete = (message: ChatMessage): ChatMessage => ({
+  ...message,
+  text: message.text ?? '',
+  documents: message.documents ?? [],
+});
 
 /** What was written while the answer was on its way is newer than all of it. */
 const withNewer = (known: ChatMessage[], fetched: ChatMessage[]): ChatMessage[] => {
@@ -109,13 +117,15 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     if (!response.success) return;
     for (const conversation of response.payload) {
       if (!conversation) continue;
-      const { conversationId, mostRecentMessageId, createdBy, unreadMessagesCount = 0 } = conversation;
+      const { conversationId, mostRecentMessageId, createdBy } = conversation;
+      const unreadMessagesCount = conversation.unreadMessagesCount ?? 0;
       const isListed = state.conversationsListIds.includes(conversationId);
       // Somebody has opened it, and nobody has written yet.
       const isEmpty = !mostRecentMessageId && !!userId && createdBy !== userId;
       if (!isListed && isEmpty) continue;
       keep(state, [conversation]);
-      if (!isListed && state.isListUnreadOnly && unreadMessagesCount === 0) continue;
+      const isWanted = state.isListLoaded && (!state.isListUnreadOnly || unreadMessagesCount > 0);
+      if (!isListed && !isWanted) continue;
       state.conversationsListIds = [
         conversationId,
         ...state.conversationsListIds.filter(id => id !== conversationId),
@@ -152,7 +162,7 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     entry.response = { success: response.success };
     if (!response.success) return;
     entry.isLoaded = true;
-    const fetched = response.payload?.messages ?? [];
+    const fetched = (response.payload?.messages ?? []).map(complete);
     entry.messages = withNewer(entry.messages, fetched);
     for (const { clientMessageId: id } of fetched) settle(state, { ...outcome, id });
   });
@@ -192,7 +202,8 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     if (draft.text) state.drafts[conversationID] = draft;
     else delete state.drafts[conversationID];
   });
-  on(onNewMessage, (state, { conversationID, message, delivered }) => {
+  on(onNewMessage, (state, { conversationID, message: received, delivered }) => {
+    const message = complete(received);
     const { messages, userStatus } = messagesOf(state, conversationID);
     const index = messages.findIndex(known => isSame(known, message));
     if (index === -1) messages.unshift(message);

@@ -13,8 +13,8 @@ export const getOtherUserInConversation = (userId?: string, conversation?: ChatC
 export const contactDetailInfoFrom = (user?: ConversationUser) =>
   user
     ? {
-        name: `${user.firstName ?? ''} ${user.lastName ?? ''}`.trim(),
-        company: user.company?.name ?? '',
+        name: `${user.firstName ?? ''} ${user.lastName ?? ''}`.trim() || NO_INFORMATION_SYMBOL,
+        company: user.company?.name || NO_INFORMATION_SYMBOL,
         initials: getInitials(user),
       }
     : { name: NO_INFORMATION_SYMBOL, company: NO_INFORMATION_SYMBOL, initials: '' };

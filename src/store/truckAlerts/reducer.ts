@@ -54,12 +54,12 @@ export const truckAlertsReducer = createReducer<TruckAlertsState>(initialState, 
     state.isLoadingMore = false;
     state.hasFailed = !response.success;
     if (!response.success) return;
-    const { messages = [], resultCount = 0, unreadMessagesCount = 0 } = response.payload ?? {};
+    const messages = response.payload?.messages ?? [];
     const earlier = request.offset === 0 ? [] : (state.messages ?? []);
     state.messages = unique([...earlier, ...messages.filter(({ id }) => !state.deleting[id])]);
     state.isLastResult = messages.length < request.limit;
-    state.resultCount = resultCount;
-    state.unreadMessagesCount = unreadMessagesCount;
+    state.resultCount = response.payload?.resultCount ?? 0;
+    state.unreadMessagesCount = response.payload?.unreadMessagesCount ?? 0;
   });
   on(newMessagesFetched, (state, { messagesResponse: response }) => {
     if (!response.success || !state.messages) return;

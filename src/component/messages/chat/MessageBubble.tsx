@@ -52,7 +52,7 @@ export const MessageBubble = memo(({ message, isOwn, initials, day, onViewAttach
                     onPress={() => onViewAttachment(document, messageId)}
                     testID={`attachment_${document.id}`}
                   >
-                    {document.name}
+                    {document.name || t(T.common.conversations.attachmentsDialog.title)}
                   </TappableBoldTextContentDetail>
                 ))}
               </View>
