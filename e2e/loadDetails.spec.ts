@@ -38,6 +38,18 @@ const openLoad = async (page: Page, id: string, hideMessage = false) => {
   } as never);
 };
 
+/** A browser that hands a number to another program takes no more clicks. */
+const withoutDialler = (page: Page) =>
+  page.addInitScript(() => {
+    type Event = { destination: { url: string }; preventDefault: () => void };
+    const { navigation } = window as unknown as {
+      navigation: { addEventListener: (name: 'navigate', listener: (event: Event) => void) => void };
+    };
+    navigation.addEventListener('navigate', event => {
+      if (event.destination.url.startsWith('tel:')) event.preventDefault();
+    });
+  });
+
 test('leafs from the third load to the fifth and back, and returns to the list at the load shown last', async ({
   page,
 }) => {
@@ -164,6 +176,7 @@ test('blocking the company of a load closes the page and takes its loads off the
 
 test('after a call the app asks once, and "Yes" books and saves the load', async ({ page, service }) => {
   const id = sampleLoadIds.flatRate;
+  await withoutDialler(page);
   await openLoad(page, id);
   await page.getByTestId('call_button').click();
   await page.getByTestId('booked').click();

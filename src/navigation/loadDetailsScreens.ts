@@ -16,3 +16,10 @@ export const sendEmailToBrokerScreen = later(
   () => import('@/screen/loadDetails/SendEmailToBrokerScreen'),
   'SendEmailToBrokerScreen',
 );
+
+const statusScreens = () => import('@/screen/loadDetails/LoadStatusScreens');
+
+export const loadStatusScreen = later(statusScreens, 'LoadDetailsDocumentStepperScreen');
+export const standaloneLoadStatusScreen = later(statusScreens, 'StandaloneLoadDetailsDocumentStepperScreen');
+export const backhaulLoadStatusScreen = later(statusScreens, 'LoadDetailsBackhaulDocumentStepperScreen');
+export const companyLoadStatusScreen = later(statusScreens, 'LoadDetailsCompanySearchDocumentStepperScreen');

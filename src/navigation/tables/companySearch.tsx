@@ -5,9 +5,12 @@ import { CompanySearchFiltersScreen } from '@/screen/loadSearch/company/CompanyS
 import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
 import { TrailerTypeCompanySearchScreen } from '@/screen/loadSearch/form/TrailerTypeScreens';
 import { MyTruckSelectCompanySearchScreen } from '@/screen/trucks/MyTruckSelectScreens';
-import { companyMapSearchDetailsScreen, companySearchDetailsScreen } from '@/navigation/loadDetailsScreens';
+import {
+  companyMapSearchDetailsScreen,
+  companySearchDetailsScreen,
+  companyLoadStatusScreen,
+} from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { CompanyClusterListNavigation } from './clusterLists';
@@ -37,7 +40,7 @@ export const CompanySearchNavigation = (): RouteTable => ({
   ),
   ...CompanySearchViewNavigation(),
   [NavigationRoutes.CompanySearchLoadDetailsDocumentStepper]: themedScreen(
-    notThereYet,
+    companyLoadStatusScreen,
     t(T.routing.loadStatus),
   ),
   [NavigationRoutes.CompanySearchLoadDetails]: defaultScreen(companySearchDetailsScreen),

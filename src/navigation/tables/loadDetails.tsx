@@ -1,8 +1,12 @@
 import { t, T } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { loadNoteScreen, sendEmailToBrokerScreen } from '@/navigation/loadDetailsScreens';
+import {
+  loadNoteScreen,
+  sendEmailToBrokerScreen,
+  loadStatusScreen,
+  standaloneLoadStatusScreen,
+} from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
@@ -37,8 +41,11 @@ export const LoadDetailsNavigation = (): RouteTable => ({
     t(T.common.conversations.contactInfo.title),
   ),
   ...VavoravFundingNavigation(),
-  [NavigationRoutes.LoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),
-  [NavigationRoutes.StandaloneLoadDetailsDocumentStepper]: themedScreen(notThereYet, t(T.routing.loadStatus)),
+  [NavigationRoutes.LoadDetailsDocumentStepper]: themedScreen(loadStatusScreen, t(T.routing.loadStatus)),
+  [NavigationRoutes.StandaloneLoadDetailsDocumentStepper]: themedScreen(
+    standaloneLoadStatusScreen,
+    t(T.routing.loadStatus),
+  ),
   ...DocumentNavigation(),
   ...BackhaulsNavigation(),
   ...BidsNavigation(),

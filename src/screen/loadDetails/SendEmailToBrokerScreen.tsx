@@ -9,7 +9,6 @@ import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { formatNumberWithDecimals } from '@/util/profit/numbers';
 import { validateBid } from '@/util/validation/bid';
 import { BROKER_NAME, LOAD_ID, SHOULD_SHOW_OPTIONS_AND_BID_SECTION } from '@/component/loadDetails/params';
-import { OutlinedButton } from '@/component/ui/button/Button';
 import { BaseDialog, BaseDialogTextContent } from '@/component/ui/dialog/BaseDialog';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
@@ -17,8 +16,10 @@ import { TextField } from '@/component/ui/input/TextField';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
-import { ColorGroup } from '@/component/ui/theme/colors';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 
 const COMMENT_MAX_LENGTH = 2000;
 
@@ -29,16 +30,23 @@ const NO_BID = { value: '', isValid: true };
 
 type ChipProps = { content: string; onPress: (content: string) => void; isDisabled: boolean; testID: string };
 
-const TouchableOptionChip = ({ content, onPress, isDisabled, testID }: ChipProps) => (
-  <OutlinedButton
-    accessibilityLabel={content}
-    containerStyle={styles.chip}
-    disabled={isDisabled}
-    onPress={() => onPress(content)}
-    testID={testID}
-    title={content}
-  />
-);
+const TouchableOptionChip = ({ content, onPress, isDisabled, testID }: ChipProps) => {
+  const borderColor = getColor(useTheme(), ColorGroup.MAIN_ORANGE);
+  return (
+    <Touchable
+      accessibilityLabel={content}
+      colorRipple={ColorGroup.RIPPLE_ORANGE}
+      disabled={isDisabled}
+      onPress={() => onPress(content)}
+      style={[styles.chip, { borderColor }]}
+      testID={testID}
+    >
+      <TextContentBold color={ColorGroup.MAIN_ORANGE} style={styles.centred}>
+        {content}
+      </TextContentBold>
+    </Touchable>
+  );
+};
 
 type SentProps = { isVisible: boolean; brokerName: string; onClose: () => void };
 
@@ -147,9 +155,9 @@ export const SendEmailToBrokerScreen = () => {
           disabled={isSending}
           maxLength={COMMENT_MAX_LENGTH}
           multiline
+          numberOfLines={6}
           onChangeText={setComment}
           placeholder={t(texts.comments)}
-          style={styles.comment}
           testID="email_comment"
           value={comment}
         />
@@ -162,6 +170,12 @@ export const SendEmailToBrokerScreen = () => {
 const styles = StyleSheet.create({
   form: { padding: Spacing.ScreenSide, gap: Spacing.ElementPaddingVertical },
   centred: { textAlign: 'center' },
-  chip: { width: '100%', borderRadius: 22 },
-  comment: { height: 160 },
+  chip: {
+    width: '100%',
+    minHeight: ElementSize.ButtonHeight,
+    padding: Spacing.InterElementVertical,
+    borderWidth: 1,
+    borderRadius: ElementSize.ButtonHeight / 2,
+    justifyContent: 'center',
+  },
 });

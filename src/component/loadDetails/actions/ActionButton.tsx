@@ -56,8 +56,9 @@ const styles = StyleSheet.create({
   content: {
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
-    minHeight: 48,
+    minHeight: 56,
     gap: Spacing.InterElementHorizontalSmall,
   },
   row: { flexDirection: 'row' },

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { View } from 'react-native';
 import { type LoadCardProps, LoadInfoCardType } from '@/component/loadDetails/types';
 import { useLatest } from '@/component/ui/hooks/rendering';
@@ -23,9 +23,11 @@ export const LoadInfoCards = ({ isCurrentlyDisplaying, scrollToVisible, ...rest 
     openers.set(type, opener);
     return opener;
   };
+  // What a swipe has uncovered is there already; the rest must not make it stumble.
+  const isWhole = useDeferredValue(isCurrentlyDisplaying, false);
   return (
     <View testID="load_info_cards">
-      {cardsOf(rest.screenType, isCurrentlyDisplaying).map(({ type, Card }) => (
+      {cardsOf(rest.screenType, isWhole).map(({ type, Card }) => (
         <View
           collapsable={false}
           key={type}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { BrokerActionType } from '@/store/companies/types';
@@ -100,7 +100,8 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
     openStatus: () => navigatePush(navigation, statusRoute),
   });
 
-  const isWaiting = !useHasSettled() || isLoading;
+  const hasSettled = useHasSettled();
+  const isWaiting = useDeferredValue(!hasSettled || isLoading);
   const renderPage = useCallback(
     (page: Load, isShown: boolean) => {
       if (isShown) {
