@@ -9,7 +9,11 @@ import {
   getLinehaulRevenue,
   type ProfitCalculatorState,
 } from '@/util/profit/calculator';
+import { resetAppState } from '@/store/core/reset';
 import type { AppAction } from '@/store/core/types';
+import { updateRoutesSettings } from '@/store/settings/actions';
+import { createTestStore } from '@/store/testStore';
+import { profit } from '.';
 import * as actions from './actions';
 import { profitCalculatorReducer } from './reducer';
 
@@ -107,4 +111,23 @@ test('clearing and Reset take the red away', () => {
   expect(wrong.tollCost.isValid).toBe(false);
   for (const clear of [actions.onPressReset(), actions.clearUnpersistedValues()])
     expect(run([clear], wrong).tollCost).toMatchObject({ isValid: true, error: [], value: undefined });
+});
+
+test('an MPG is kept once the user has paused, unless he takes it back or signs out', () => {
+  jest.useFakeTimers();
+  const { store, actions: sent } = createTestStore([profit]);
+  const kept = () =>
+    sent.filter(({ type }) => type === updateRoutesSettings({}).type).map(({ settings }) => settings);
+  store.dispatch(actions.keepMPG(6));
+  store.dispatch(actions.keepMPG(7));
+  jest.advanceTimersByTime(2000);
+  expect(kept()).toEqual([{ mpg: 7 }]);
+  store.dispatch(actions.keepMPG(8));
+  store.dispatch(actions.keepMPG());
+  jest.advanceTimersByTime(2000);
+  store.dispatch(actions.keepMPG(9));
+  store.dispatch(resetAppState());
+  jest.advanceTimersByTime(2000);
+  expect(kept()).toHaveLength(1);
+  jest.useRealTimers();
 });
