@@ -1,8 +1,8 @@
-import { filter, map, merge, mergeMap } from 'rxjs';
+import { mergeMap } from 'rxjs';
 import { backhaulsInstance } from '@/store/backhauls/actions';
 import { brokersFavorited, brokersHidden, brokersOnboarded } from '@/store/companies/actions';
-import type { ActionOf } from '@/store/core/actions';
-import { ofType } from '@/store/core/streams';
+import type { ActionCreator, ActionResponse } from '@/store/core/actions';
+import { follow } from '@/store/core/effects';
 import type { AppAction, Epic, RootState } from '@/store/core/types';
 import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import * as loadInfo from '@/store/loadDetails/actions';
@@ -38,106 +38,63 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
   ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
 ];
 
-type BrokersMarked = ActionOf<typeof brokersFavorited>;
-
-const forFirstBroker =
-  (updateFor: (posterID: string, value: boolean) => LoadUpdate) =>
-  ({ updated: [first] }: BrokersMarked) =>
-    first && updateFor(first.id, first.value);
-
 const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT } = UpdateCategory;
 const { FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
 
-const updateOfFeedback = ({
+/** What an action means for the loads that are shown. The feature that sends such an action adds its line. */
+const updateOf = new Map<string, (action: AppAction) => LoadUpdate | undefined>();
+
+const means = <C extends ActionCreator>(
+  creator: C,
+  update: (action: ReturnType<C>) => LoadUpdate | undefined,
+) => updateOf.set(creator.type, update as (action: AppAction) => LoadUpdate | undefined);
+
+means(loadInfo.removeLoad, ({ loadID }) => ({ loadID, category: HIDDEN, isHidden: true }));
+means(loadInfo.hideLoadFulfilled, ({ loadID }) => ({ loadID, category: HIDDEN, isHidden: true }));
+means(loadInfo.saveLoadFulfilled, ({ loadID, didSave }) => ({ loadID, category: SAVED, isSaved: didSave }));
+means(loadInfo.addNoteFulfilled, ({ loadID, note }) => ({ loadID, category: NOTE, note }));
+means(loadInfo.callLoadFulfilled, ({ loadID, isCalled }) => ({ loadID, category: CALLED, isCalled }));
+means(loadInfo.sendEmailToBrokerFulfilled, ({ loadID }) => ({ loadID, category: EMAILED, isEmailed: true }));
+means(loadInfo.bidPlacedOnParadeLoad, ({ loadID, response }) => ({
   loadID,
-  category,
-  value,
-}: ActionOf<typeof receiveLoadFeedbackResponse>): LoadUpdate | undefined => {
+  category: PARADE_BID_SENT,
+  quote: response.success ? response.payload : undefined,
+}));
+means(receiveLoadFeedbackResponse, ({ loadID, category, value }) => {
   if (category === LOAD_FEEDBACK_CATEGORY.CALLED) return { loadID, category: CALLED, isCalled: true };
   if (category !== LOAD_FEEDBACK_CATEGORY.PROGRESS) return undefined;
   return { loadID, category: PROGRESS, progress: value as LoadProgress };
-};
-
-/** What an action means for the loads that are shown. The feature that sends such an action adds its entry. */
-const updateOf: Record<string, (action: never) => LoadUpdate | undefined> = {
-  [loadInfo.removeLoad.type]: ({ loadID }: ActionOf<typeof loadInfo.removeLoad>) => ({
+});
+for (const { actions } of loadDetailsSlices) {
+  means(actions.loadDetailsFetched, ({ loadID, response }) => ({
     loadID,
-    category: HIDDEN,
-    isHidden: true,
-  }),
-  [loadInfo.hideLoadFulfilled.type]: ({ loadID }: ActionOf<typeof loadInfo.hideLoadFulfilled>) => ({
-    loadID,
-    category: HIDDEN,
-    isHidden: true,
-  }),
-  [loadInfo.saveLoadFulfilled.type]: ({ loadID, didSave }: ActionOf<typeof loadInfo.saveLoadFulfilled>) => ({
-    loadID,
-    category: SAVED,
-    isSaved: didSave,
-  }),
-  [loadInfo.addNoteFulfilled.type]: ({ loadID, note }: ActionOf<typeof loadInfo.addNoteFulfilled>) => ({
-    loadID,
-    category: NOTE,
-    note,
-  }),
-  [loadInfo.callLoadFulfilled.type]: ({ loadID, isCalled }: ActionOf<typeof loadInfo.callLoadFulfilled>) => ({
-    loadID,
-    category: CALLED,
-    isCalled,
-  }),
-  [loadInfo.sendEmailToBrokerFulfilled.type]: ({
-    loadID,
-  }: ActionOf<typeof loadInfo.sendEmailToBrokerFulfilled>) => ({
-    loadID,
-    category: EMAILED,
-    isEmailed: true,
-  }),
-  [loadInfo.bidPlacedOnParadeLoad.type]: ({
-    loadID,
-    response,
-  }: ActionOf<typeof loadInfo.bidPlacedOnParadeLoad>) => ({
-    loadID,
-    category: PARADE_BID_SENT,
-    quote: response.success ? response.payload : undefined,
-  }),
-  [receiveLoadFeedbackResponse.type]: updateOfFeedback,
-  ...Object.fromEntries(
-    loadDetailsSlices.map(({ actions }) => [
-      actions.loadDetailsFetched.type,
-      ({ loadID, response }: ActionOf<typeof actions.loadDetailsFetched>) => ({
-        loadID,
-        category: VIEWED,
-        poster: response.success ? response.payload?.poster : undefined,
-      }),
-    ]),
-  ),
-  [brokersFavorited.type]: forFirstBroker((posterID, isFavorited) => ({
-    posterID,
-    category: FAVORITE,
-    isFavorited,
-  })),
-  [brokersOnboarded.type]: forFirstBroker((posterID, isOnboarded) => ({
-    posterID,
-    category: ONBOARDED,
-    isOnboarded,
-  })),
-  [brokersHidden.type]: forFirstBroker((posterID, isBlocked) => ({
-    posterID,
-    category: BLOCKED,
-    isBlocked,
-  })),
-};
+    category: VIEWED,
+    poster: response.success ? response.payload?.poster : undefined,
+  }));
+}
+means(
+  brokersFavorited,
+  ({ updated: [first] }) => first && { posterID: first.id, category: FAVORITE, isFavorited: first.value },
+);
+means(
+  brokersOnboarded,
+  ({ updated: [first] }) => first && { posterID: first.id, category: ONBOARDED, isOnboarded: first.value },
+);
+means(
+  brokersHidden,
+  ({ updated: [first] }) => first && { posterID: first.id, category: BLOCKED, isBlocked: first.value },
+);
 
 /** The service has refused: nothing changed. A call was made whether or not the service took note of it. */
-const isRefused = ({ type, response, category }: AppAction) =>
-  type !== loadInfo.callLoadFulfilled.type &&
-  category !== LOAD_FEEDBACK_CATEGORY.CALLED &&
-  (response as BrokersMarked['response'] | undefined)?.success === false;
+const isTaken = ({ type, response, category }: AppAction) =>
+  type === loadInfo.callLoadFulfilled.type ||
+  category === LOAD_FEEDBACK_CATEGORY.CALLED ||
+  (response as ActionResponse | undefined)?.success !== false;
 
 const spreadUpdate: Epic = action$ =>
   action$.pipe(
     mergeMap(action => {
-      const update = isRefused(action) ? undefined : updateOf[action.type]?.(action as never);
+      const update = isTaken(action) ? updateOf.get(action.type)?.(action) : undefined;
       return update ? loadHolders.map(tell => tell(update)) : [];
     }),
   );
@@ -160,30 +117,19 @@ const countAgain = (state: RootState): AppAction[] => [
   ...redrawPins(state),
 ];
 
-const followMarks: Epic = (action$, state$) => {
-  const taken$ = action$.pipe(filter(action => !isRefused(action)));
-  return merge(
-    taken$.pipe(
-      ofType(brokersFavorited),
-      filter(({ updated }) => updated.length > 0),
-      mergeMap(() => searchAgainWhere(state$.value, ({ isFavoriteBroker }) => isFavoriteBroker === true)),
-    ),
-    taken$.pipe(
-      ofType(brokersHidden),
-      map(({ updated: [first] }) => first),
-      mergeMap(first => {
-        if (!first) return [];
-        return first.value
-          ? countAgain(state$.value)
-          : [...searchAgainWhere(state$.value, () => true), ...redrawPins(state$.value)];
-      }),
-    ),
-    taken$.pipe(
-      ofType(loadInfo.hideLoadFulfilled),
-      mergeMap(() => countAgain(state$.value)),
-    ),
-  );
-};
-
 /** A change to a load, or to its poster, reaches every place that shows it. */
-export const loadUpdateEpics: readonly Epic[] = [spreadUpdate, followMarks];
+export const loadUpdateEpics: readonly Epic[] = [
+  spreadUpdate,
+  follow(
+    brokersFavorited,
+    ({ response, updated }, state) =>
+      response.success &&
+      updated.length > 0 &&
+      searchAgainWhere(state, ({ isFavoriteBroker }) => isFavoriteBroker === true),
+  ),
+  follow(brokersHidden, ({ response, updated: [first] }, state) => {
+    if (!response.success || !first) return undefined;
+    return first.value ? countAgain(state) : [...searchAgainWhere(state, () => true), ...redrawPins(state)];
+  }),
+  follow(loadInfo.hideLoadFulfilled, ({ response }, state) => response.success && countAgain(state)),
+];
