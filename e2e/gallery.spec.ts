@@ -137,6 +137,16 @@ test('a list is refreshed and a dialog answered', async ({ page }, testInfo) => 
   await expect(page.getByTestId('content')).toBeHidden();
 });
 
+test('the back button closes an open menu first', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Messages');
+  await page.getByTestId('menu').getByTestId('icon').click();
+  const row = page.getByTestId('menu_item_Block this company');
+  await expect(row).toBeVisible();
+  await page.goBack();
+  await expect(row).toBeHidden();
+});
+
 test('a dialog keeps the keyboard to itself, and hands it and the taps back as it leaves', async ({
   page,
 }) => {

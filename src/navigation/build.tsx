@@ -3,12 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderBackContext, HeaderTitle } from '@react-navigation/elements';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { HeaderOptions, ThemeName } from '@/component/ui/navigation/headerOptions';
-import {
-  IS_MODAL,
-  ModalContext,
-  NAVIGATION_OPTIONS,
-  useNavigation,
-} from '@/component/ui/navigation/useNavigation';
+import { IS_MODAL, ModalContext, NAVIGATION_OPTIONS } from '@/component/ui/navigation/useNavigation';
 import { AppConfig } from '@/platform/config';
 import type { NavigationOptions, Navigator, ScreenRouteConfig } from './navigators';
 import { TabBar } from './tabbar/TabBar';
@@ -58,7 +53,7 @@ const componentOf = ({ screen, navigator, params }: ScreenRouteConfig): Componen
   }
   const Content = screen?.();
   if (!Content) throw new TypeError('A route needs a screen or a navigator.');
-  return () => <Content navigation={useNavigation()} />;
+  return () => <Content />;
 };
 
 /** In the browser a page may outgrow the window, and take the buttons at its bottom along. */

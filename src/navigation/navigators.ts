@@ -6,14 +6,12 @@ import {
   type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
 import { IS_MODAL } from '@/component/ui/navigation/useNavigation';
-import type { Navigation } from '@/wiring/requests';
 import type { NavigationRoutes } from '@/wiring/routes';
 import type { NavigatorShape, Params } from './tree';
 
 export type NavigationOptions = HeaderOptions | ((theme: ThemeName) => HeaderOptions);
 
-/** A screen may take its navigation as an input, or use `useNavigation`. */
-export type Screen = ComponentType<{ navigation: Navigation }>;
+export type Screen = ComponentType;
 
 /** One route: a screen, named so that its code loads when it is first shown, or a navigator of its own. */
 export type ScreenRouteConfig = {

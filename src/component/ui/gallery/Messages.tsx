@@ -1,6 +1,8 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
 import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '@/component/ui/dialog/BaseDialog';
+import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 
 export const Messages = () => {
@@ -9,6 +11,9 @@ export const Messages = () => {
   const two = [createNoButton(close), createYesButton(() => setOpen('three'))];
   return (
     <>
+      <View style={{ height: 48 }}>
+        <HeaderOverflowMenu items={[{ name: 'Block this company', onPress: close }]} testID="menu" />
+      </View>
       <FullScreenMaintenanceMessage onButtonPress={() => setOpen('two')} />
       <BaseDialog
         buttons={(open === 'three' ? [...two, createCancelButton(close)] : two).map(buttonPropsOf)}
