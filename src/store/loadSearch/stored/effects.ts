@@ -6,7 +6,7 @@ import type { Services } from '@/network/services';
 import { answer, follow, onlyIf } from '@/store/core/effects';
 import type { AppAction, Epic } from '@/store/core/types';
 import { setSelectedSearch } from '@/store/loadSearch/actions';
-import { fromFirstPage } from '@/store/loadSearch/core/requests';
+import { addLoadSearchFields, fromFirstPage } from '@/store/loadSearch/core/requests';
 import { canBeStored } from '@/store/loadSearch/core/storedSearches';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
 import { displayToast } from '@/store/toast/actions';
@@ -44,10 +44,10 @@ const keep =
   (action$, state$) => {
     const store$ = ({ search }: PersistentSearch) =>
       loads
-        .searchLoads$(fromFirstPage({ ...search, saveAsRecentSearch: true }))
+        .searchLoads$(addLoadSearchFields(fromFirstPage({ ...search, saveAsRecentSearch: true })))
         .pipe(
           mergeMap(result =>
-            result.success ? (result.data.id ? keep$(result.data.id) : of(new ApiError(404))) : of(result),
+            result.success ? (result.data?.id ? keep$(result.data.id) : of(new ApiError(404))) : of(result),
           ),
         );
     return answer(
