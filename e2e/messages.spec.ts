@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { sampleLoadIds } from '../service/data/sampleLoads';
+import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { demoAccount, expect, test } from './fixtures';
 import { dispatch, openRoute } from './openRoute';
@@ -108,13 +109,17 @@ test('a failed next page keeps the list; reading lowers the count; unread, then 
 test('the message button of a load leads straight to its poster, and back to the load', async ({ page }) => {
   await page.goto('/');
   await expect(tab(page)).toBeVisible();
-  await openRoute(page, NavigationRoutes.LoadDetailsConversationList, {
-    params: { LOAD_ID_PARAM: sampleLoadIds.flatRate, ORIGIN_UI_PARAM: 'Test' },
+  await openRoute(page, NavigationRoutes.StandaloneLoadDetails, {
+    params: createStandaloneDetailsParams(sampleLoadIds.team, 'Test'),
   } as never);
+  await page.getByTestId('message_button').click();
   await expect(page.getByTestId('new_conversation')).toContainText('MC# & DOT#');
   await write(page, 'Is it still available?');
   await expect(chat(page)).toContainText('Is it still available?');
   await expect(page.getByTestId('new_conversation')).toBeHidden();
+  await page.getByTestId('chat_header').getByTestId('load_details').click();
+  await expect(page.getByTestId('chat')).toHaveCount(0);
+  await expect(page.getByTestId('shown_page')).toContainText('Seattle, WA');
 });
 
 test('alerts come in live, also two at once; a refused deletion brings one back', async ({
