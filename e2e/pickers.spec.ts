@@ -145,8 +145,8 @@ test('trailer specifications count once they are applied', async ({ page }) => {
   await open();
   await expect(isTicked('all')).toBeVisible();
   await expect(page.getByTestId('clear')).toBeHidden();
-  await row(page, 'Air ride (A)').click();
-  await row(page, 'Tarps (T)').click();
+  await page.getByRole('checkbox', { name: 'Air ride (A)' }).click();
+  await page.getByRole('checkbox', { name: 'Tarps (T)' }).click();
   await page.getByTestId('apply').click();
   await open();
   await expect(isTicked('tarps')).toBeVisible();

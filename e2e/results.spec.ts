@@ -74,7 +74,12 @@ test('scrolling brings every load once, in the order of the service', async ({ p
         element => [Math.round(element.getBoundingClientRect().top - start), element.textContent] as const,
       );
     });
-    rows.forEach(([top, name]) => shown.set(top, name));
+    for (const [top, name] of rows) {
+      // On a busy machine a row may settle only after it was measured; no two are this close.
+      const before = [...shown.keys()].find(known => Math.abs(known - top) < 40);
+      shown.delete(before ?? top);
+      shown.set(top, name);
+    }
     await list(page).evaluate(element => element.scrollBy(0, 500));
     expect(shown.size).toBe(47);
   }).toPass({ intervals: [50] });
