@@ -216,3 +216,30 @@ test('an e-mail and a note that are refused keep what was typed', async ({ page,
   await expect(page.getByText('Note updated')).toBeVisible();
   await expect(page.getByTestId('note')).toHaveText('Dock 14');
 });
+
+for (const [timezoneId, delivery] of [
+  ['America/New_York', '1:00 pm'],
+  ['Asia/Tokyo', '2:00 am'],
+] as const) {
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId });
+
+    test('a pickup reads as it was written, a delivery on the clock of the phone', async ({
+      page,
+      service,
+    }) => {
+      const id = sampleLoadIds.flatRate;
+      await service.control('PATCH', `/loads/${id}`, {
+        pickupDateTime: 'Tue, 15 Mar 2022 14:00:00 GMT',
+        pickupDateTimes: ['Tue, 15 Mar 2022 14:00:00 GMT', 'Wed, 16 Mar 2022 14:00:00 GMT'],
+        deliveryDateTime: 'Thu, 17 Mar 2022 13:00:00 GMT',
+      });
+      await openLoad(page, id);
+      const [origin, destination] = [page.getByTestId('origin'), page.getByTestId('destination')];
+      await expect(origin.getByTestId('date')).toHaveText('Mar 15, Mar 16');
+      await expect(origin.getByTestId('time')).toHaveText('2:00 PM');
+      await expect(destination.getByTestId('date')).toHaveText('Mar 17');
+      await expect(destination.getByTestId('time')).toHaveText(delivery);
+    });
+  });
+}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
@@ -25,7 +25,7 @@ export const LoadNoteScreen = () => {
   const trimmed = note.trim();
   const isModified = trimmed !== saved;
 
-  const field = useRef<TextInput>(null);
+  const field = useRef<{ focus: () => void }>(null);
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(timer);

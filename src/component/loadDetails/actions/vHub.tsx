@@ -29,7 +29,7 @@ export const VhubBookWithDialog = ({ vHubURL, loadId }: Props) => {
       <SvgWrapper height={72} stroke={ColorGroup.MAIN_GREEN} strokeWidth={1} Svg={TruckIcon} width={72} />
       <TextContent>{t(vHub.vHubPopupDetails)}</TextContent>
       <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>{t(vHub.vHubPopupSubDetails)}</TextContentDetail>
-      <Button compact onPress={proceed} testID="vhub_proceed" title={t(vHub.vHubPopupButtonLabel)} />
+      <Button onPress={proceed} testID="vhub_proceed" title={t(vHub.vHubPopupButtonLabel)} />
     </View>
   );
 };
