@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { sampleLoadIds } from '../service/data/sampleLoads';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { nameless } from './nameless';
@@ -48,7 +49,7 @@ test('what a lane pays, what the user thinks of it, and the loads on it', async 
     await expect(page.getByTestId('average_rate')).toHaveText(van);
   });
 
-  await test.step('"No" asks for a rate, also after leaving', async () => {
+  await test.step('"No" asks for a rate', async () => {
     await page.getByTestId('rate_is_not_accurate').click();
     const rate = page.getByLabel('Rate per mile');
     await rate.fill('100');
@@ -77,4 +78,24 @@ test('says whether nothing is known or nothing was heard', async ({ page, servic
   await service.control('POST', '/answers', { path: '/ratechecks', status: 500, times: 9 });
   await page.getByTestId('swap_locations').click();
   await expect(page.getByText('Unable to process your request')).toBeVisible();
+});
+
+test('a load shows its market rate; a "No" that was not sent still asks for the rate', async ({
+  page,
+  service,
+}) => {
+  const loadID = sampleLoadIds.flatRate;
+  await page.goto('/');
+  await expect(page.getByTestId('dashboard')).toBeVisible();
+  await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { params: { loadID } });
+  const header = page.getByTestId('rate_check_card_header');
+  await header.click();
+  await expect(page.getByTestId('rate_check_card_content').getByTestId('posted_rate')).toHaveText('$2.53/mi');
+  await page.getByTestId('rate_is_not_accurate').click();
+  await header.click();
+  await expect(page.getByTestId('expected_rate')).toHaveCount(0);
+  await header.click();
+  await page.getByTestId('submit_expected_rate').click();
+  await expect(page.getByTestId('feedback_answer')).toHaveText('Thank you for your feedback!');
+  expect(await service.requests(`/loads/${loadID}/ratechecks/feedbacks`)).toHaveLength(1);
 });
