@@ -119,7 +119,7 @@ test('the message button of a load leads straight to its poster, and back to the
   await expect(page.getByTestId('new_conversation')).toBeHidden();
   await page.getByTestId('chat_header').getByTestId('load_details').click();
   await expect(page.getByTestId('chat')).toHaveCount(0);
-  await expect(page.getByTestId('shown_page')).toContainText('Seattle, WA');
+  await expect(page.getByTestId('load_page')).toContainText('Seattle, WA');
 });
 
 test('alerts come in live, also two at once; a refused deletion brings one back', async ({
@@ -192,7 +192,7 @@ test('who signs out while the hub is slow leaves no line behind; a refused start
   page,
   service,
 }) => {
-  await service.control('POST', '/answers', { path: '/conversations/negotiate', status: 500 });
+  await service.control('POST', '/answers', { path: '/conversations/negotiate', status: 400 });
   await page.goto('/');
   await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
 
