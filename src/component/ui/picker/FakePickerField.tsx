@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'flex-start' },
   atTheRight: {
     position: 'absolute',
-    right: Spacing.IconPaddinHorizontal,
-    top: Spacing.IconPaddinVertical,
+    right: Spacing.IconPaddingHorizontal,
+    top: Spacing.IconPaddingVertical,
     width: ElementSize.LargeIcon,
     height: ElementSize.LargeIcon,
     alignItems: 'center',

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: ElementSize.Icon,
     minWidth: ElementSize.Icon / 2,
-    paddingHorizontal: Spacing.IconPaddinHorizontal,
+    paddingHorizontal: Spacing.IconPaddingHorizontal,
     borderRadius: ElementSize.Icon / 2,
   },
   count: { marginLeft: Spacing.InterElementHorizontalSmall },
