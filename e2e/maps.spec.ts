@@ -66,10 +66,11 @@ test('offers to search where the user has moved the map, not where it moved by i
   page,
   service,
 }) => {
+  await page.clock.install();
   await searchFromDallas(page);
   await showMap(page);
   const button = page.getByTestId('search_this_area');
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   await expect(button).toBeHidden();
 
   await drag(page, 120);

@@ -4,6 +4,8 @@ import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
 
 test.use({ signedIn: true });
+// A second tap counts once the first is some time ago.
+test.beforeEach(({ page }) => page.clock.install());
 
 const openPicker = async (page: Page, route: NavigationRoutes) => {
   await openRoute(page, route);
@@ -32,9 +34,10 @@ test('shows what fits the last typed letters, and keeps the place that is tapped
 }) => {
   await start(page);
   await service.control('POST', '/answers', { path: '/suggestions/loc', times: 1, delay: 1500 });
-  const late = page.waitForResponse(response => response.url().includes('q=Dall'));
+  const asked = page.waitForRequest(/q=Dall/);
+  const late = page.waitForResponse(/q=Dall/);
   await field(page, 'Pickup').fill('Dall');
-  await page.waitForTimeout(400);
+  await asked;
   await field(page, 'Pickup').fill('Chicago');
   await expect(item(page, 'Chicago, IL')).toBeVisible();
   await late;
@@ -102,7 +105,7 @@ test('a region is completed, then given up', async ({ page }) => {
   await page.getByTestId('state_PA').click();
   await region(page, 'R1').click();
   await expect(row(page, 'New York. Button. Selected')).toBeVisible();
-  await page.waitForTimeout(900);
+  await page.clock.runFor(900);
   await region(page, 'R1').click();
   await expect(row(page, 'Pennsylvania. Button. Unselected')).toBeVisible();
   await expect(page.getByTestId('apply')).toBeHidden();
@@ -116,7 +119,7 @@ test('the home is set on the way and picked then; a refused one is said', async 
   await item(page, 'Tulsa, OK').click();
   await expect(page.getByText('Unable to save')).toBeVisible();
 
-  await page.waitForTimeout(900);
+  await page.clock.runFor(900);
   await page.getByTestId('edit_home').click();
   await field(page, 'Home location').last().fill('Tulsa');
   await item(page, 'Tulsa, OK').click();
@@ -165,7 +168,7 @@ test('a saved search runs as it was stored; recent ones go only when that is con
   await page.getByTestId('clear_button').click();
   await page.getByTestId('remove_dialog_cancel_button').click();
   await expect(search('OK, TX')).toBeVisible();
-  await page.waitForTimeout(900);
+  await page.clock.runFor(900);
   await page.getByTestId('clear_button').click();
   await page.getByTestId('remove_dialog_remove_all_button').click();
   await expect(page.getByText('No recent searches', { exact: true })).toBeVisible();
