@@ -1,7 +1,9 @@
 import { applicationSettings } from './applicationSettings';
 import { authentication } from './authentication';
+import { avatar } from './avatar';
 import { backhauls } from './backhauls';
 import { backhaulsFilters } from './backhaulsFilters';
+import { bids } from './bids';
 import { companies } from './companies';
 import { company } from './company';
 import { companyAvatar } from './companyAvatar';
@@ -11,6 +13,8 @@ import type { Feature } from './core/types';
 import { datePicker } from './datePicker';
 import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
+import { documents } from './documents';
+import { feedback } from './feedback';
 import { fuelAdvanceQuote } from './fuelAdvanceQuote';
 import { hub } from './hub';
 import { imageCache } from './imageCache';
@@ -43,6 +47,8 @@ import { underDevelopment } from './underDevelopment';
 import { updatedFeatures } from './updatedFeatures';
 import { user } from './user';
 import { userTrucks } from './trucks';
+import { verificationPoints } from './verificationPoints';
+import { verifyPhone } from './verifyPhone';
 
 /** Every feature of the store, one line each. For one action, the effects of an earlier feature speak first. */
 export const features: readonly Feature[] = [
@@ -50,13 +56,17 @@ export const features: readonly Feature[] = [
   loadSearch,
   applicationSettings,
   authentication,
+  avatar,
   backhaulsFilters,
+  bids,
   companies,
   company,
   companyAvatar,
   contactInfo,
   datePicker,
   dialog,
+  documents,
+  feedback,
   fuelAdvanceQuote,
   hub,
   imageCache,
@@ -87,6 +97,8 @@ export const features: readonly Feature[] = [
   updatedFeatures,
   user,
   userTrucks,
+  verificationPoints,
+  verifyPhone,
   companySearch,
   deleteAccount,
   sync,

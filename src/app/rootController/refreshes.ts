@@ -1,3 +1,4 @@
+import { getBiddingSummary } from '@/store/bids/actions';
 import type { AppAction } from '@/store/core/types';
 import { getCommunicationStatus } from '@/store/messages/actions';
 import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
@@ -23,6 +24,7 @@ const refreshes: readonly Refresh[] = [
   { on: ['signIn', 'located'], action: () => getTruckAvailabilityCount() },
   { on: ['signIn', 'foreground'], action: () => fetchUnreadMessagesCount() },
   { on: ['signIn', 'foreground'], action: () => getCommunicationStatus() },
+  { on: ['foreground'], action: () => getBiddingSummary() },
   { on: ['signIn'], action: () => sendLocationStatusToServer() },
   { on: ['located'], action: () => getLocationsStatus() },
   { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },

@@ -1,3 +1,4 @@
+import { countUnreadBids as countCarrierBids } from '@/store/bids/selectors';
 import type { RootState } from '@/store/core/types';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
 
@@ -9,7 +10,7 @@ const unreadMessages: readonly Count[] = [
   ({ communication }) => communication.unreadConversationsCount,
   ({ truckAlerts }) => truckAlerts.unreadMessagesCount,
 ];
-const unreadBids: readonly Count[] = [];
+const unreadBids: readonly Count[] = [countCarrierBids];
 const truckWarnings: readonly Condition[] = [
   // Brokers cannot see where the truck is while the app is closed.
   ({ postTruck: { count }, location: { permissionStatus } }) =>

@@ -1,9 +1,12 @@
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { AuthenticationClient } from './authenticationClient';
+import { AvatarClient } from './avatarClient';
+import { BidsClient, ParadeBidsClient } from './bidsClient';
 import { CommunicationClient } from './communicationClient';
 import { CompanyAvatarClient } from './companyAvatarClient';
 import { CompanyClient } from './companyClient';
 import { ContactClient } from './contactClient';
+import { DocumentsClient } from './documentsClient';
 import { FeedbackClient } from './feedbackClient';
 import { FtpClient } from './ftpClient';
 import { GeocodingClient } from './geocodingClient';
@@ -35,10 +38,13 @@ import { VerifyPhoneClient } from './verifyPhoneClient';
 /** Every client, one line each. */
 export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   authentication: new AuthenticationClient(api),
+  avatar: new AvatarClient(api),
+  bids: new BidsClient(api),
   communication: new CommunicationClient(api),
   company: new CompanyClient(api),
   companyAvatar: new CompanyAvatarClient(api),
   contact: new ContactClient(api),
+  documents: new DocumentsClient(api),
   feedback: new FeedbackClient(api),
   ftp: new FtpClient(api),
   geocoding: new GeocodingClient(api),
@@ -50,6 +56,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   locations: new LocationsClient(api),
   mobileState: new MobileStateClient(api),
   myLoads: new MyLoadsClient(api),
+  paradeBids: new ParadeBidsClient(api),
   pendingActionApi: new PendingActionApiClient(api),
   postTruck: new PostTruckClient(api),
   quote: new QuoteClient(api),

@@ -1,7 +1,8 @@
 import type { ApiError } from '@/network/http/types';
 import type { ActionResponse } from '@/store/core/actions';
 import type { FinishedOutcome } from '@/store/core/outcome';
-import type { Load } from '@/util/domain/load';
+import type { ParadeBid as ParadeBidRecord } from '@/util/bids/parade';
+import type { Load, PayRateUnit } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import type { RateCheckResult } from '@/util/rateCheck/types';
 
@@ -75,12 +76,9 @@ export type LoadCreditRating = {
 
 export type SharedLoad = { message?: string; url?: string };
 
-export type ParadeBid = {
-  rate: { amount: number; type?: string };
-  loadCompanyName?: string;
-  originLocation?: unknown;
-  destinationLocation?: unknown;
-  referenceNumber?: string;
+/** A flat price for the whole load, and what is told of the load beside it. */
+export type ParadeBid = Omit<ParadeBidRecord, 'loadId' | 'createdOn' | 'rate'> & {
+  rate: { amount: number; type?: PayRateUnit };
 };
 
 /** What goes with a load besides its record, and which requests about it are under way. */

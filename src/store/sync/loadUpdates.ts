@@ -1,5 +1,6 @@
 import { mergeMap } from 'rxjs';
 import { backhaulsInstance } from '@/store/backhauls/actions';
+import { bidPosted } from '@/store/bids/actions';
 import { brokersFavorited, brokersHidden, brokersOnboarded } from '@/store/companies/actions';
 import type { ActionCreator, ActionResponse } from '@/store/core/actions';
 import { follow } from '@/store/core/effects';
@@ -38,7 +39,7 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
   ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
 ];
 
-const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT } = UpdateCategory;
+const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT, INITIAL_BID_SENT } = UpdateCategory;
 const { FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
 
 /** What an action means for the loads that are shown. The feature that sends such an action adds its line. */
@@ -60,6 +61,9 @@ means(loadInfo.bidPlacedOnParadeLoad, ({ loadID, response }) => ({
   category: PARADE_BID_SENT,
   quote: response.success ? response.payload : undefined,
 }));
+means(bidPosted, ({ fetchData: { loadId, previousBidId } }) =>
+  previousBidId ? undefined : { loadID: loadId, category: INITIAL_BID_SENT },
+);
 means(receiveLoadFeedbackResponse, ({ loadID, category, value }) => {
   if (category === LOAD_FEEDBACK_CATEGORY.CALLED) return { loadID, category: CALLED, isCalled: true };
   if (category !== LOAD_FEEDBACK_CATEGORY.PROGRESS) return undefined;

@@ -1,33 +1,46 @@
 import { t, T } from '@/i18n/t';
-import { validateIsGreaterThan, validateIsLessThan, validateIsNumber, validateNotEmpty } from './fields';
-import { parseFloatFromString } from './predicates';
+import { validateIsGreaterThan, validateIsLessThan, validateNotEmpty } from './fields';
 import { blocking, combineValidators, validator, type Validator } from './validator';
 
 /** A bid lies between the two; neither is a bid itself. */
 export const MIN_BID_AMOUNT = 20;
 export const MAX_BID_AMOUNT = 100_000;
 
+/**
+ * Dollars with at most two decimals, and commas only between thousands: what was meant by "99,50" or "1e3" is for
+ * the user to say. Whatever is checked, compared or sent goes through here.
+ */
+export const readBidAmount = (text: string): number | undefined =>
+  /^(\d+|\d{1,3}(,\d{3})+)(\.\d{0,2})?$|^\.\d{1,2}$/.test(text.trim())
+    ? Number(text.replace(/,/g, ''))
+    : undefined;
+
+const validateIsAmount = validator(
+  text => text.trim() === '' || readBidAmount(text) !== undefined,
+  () => t(T.common.errors.mustBeNumber),
+);
+
 export const validateBid = combineValidators(
   blocking(validateNotEmpty),
-  blocking(validateIsNumber),
+  blocking(validateIsAmount),
   validateIsLessThan(MAX_BID_AMOUNT),
   validateIsGreaterThan(MIN_BID_AMOUNT),
 );
 
 const validateNotTooLow = validator(
-  text => parseFloatFromString(text) > MIN_BID_AMOUNT,
+  text => (readBidAmount(text) ?? 0) > MIN_BID_AMOUNT,
   () => t(T.common.bids.validation.tooLow),
 );
 
 export const validateBidIsNumberAndBoundaries = combineValidators(
-  blocking(validateIsNumber),
+  blocking(validateIsAmount),
   blocking(validateNotTooLow),
   validateIsLessThan(MAX_BID_AMOUNT),
 );
 
 export const validateDifferentOffer = (previousOffer?: number | null): Validator =>
   validator(
-    text => !previousOffer || parseFloatFromString(text) !== previousOffer,
+    text => !previousOffer || readBidAmount(text) !== previousOffer,
     () => t(T.common.bids.validation.sameValue),
   );
 

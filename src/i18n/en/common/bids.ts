@@ -75,6 +75,7 @@ export const bids = {
       sentOfferRejected: '{{broker}} has rejected your {{amount}} bid.',
       sentOfferWithdrawn: 'You have withdrawn your {{amount}} offer to {{broker}}',
       sentOfferWithdrawnByBroker: '{{broker}} has withdrawn the {{amount}} offer.',
+      offerCanceled: 'The {{amount}} offer between you and {{broker}} was canceled.',
       receivedOfferAccepted: 'Waiting for {{broker}} to confirm.',
       receivedOfferRejected: 'You have rejected the {{amount}} offer by {{broker}}.',
       receivedCounterOffer: '{{broker}} has counteroffered {{amount}}. Please review and respond.',
