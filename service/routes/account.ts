@@ -11,17 +11,7 @@ import { type Fields, optionalText, selectFields, text } from '../http/fields';
 import { get, mergePatch, post, put, type Route } from '../http/router';
 import { dataOf } from '../world';
 import { inboxOf } from '../talk/inbox';
-
-const { COMPLETED, NOT_STARTED } = VerificationPointsTaskStatus;
-
-const tasksOf = dataOf((user: User) => {
-  const done: VerificationPointsTask[] = user.hasHistory
-    ? [VerificationPointsTask.PROFILE, VerificationPointsTask.TRUCK, VerificationPointsTask.LOCATION]
-    : [];
-  return new Map<string, VerificationPointsTaskStatus>(
-    Object.values(VerificationPointsTask).map(task => [task, done.includes(task) ? COMPLETED : NOT_STARTED]),
-  );
-});
+import { setTaskDone, tasksOf } from '../verificationTasks';
 
 const nothingHidden = Object.fromEntries(
   ['primaryPhone', 'profile', 'avatar', 'location', 'truck', 'companyType', 'documentToolReview', 'mpg'].map(
@@ -76,7 +66,7 @@ export const account: Route[] = [
     const phone = values('phone', user.phone);
     if (phone !== user.phone) {
       user.primaryPhone = { id: randomUUID(), lineType: PhoneTypes.Mobile };
-      tasksOf(user).set(VerificationPointsTask.PRIMARY_PHONE, NOT_STARTED);
+      setTaskDone(user, VerificationPointsTask.PRIMARY_PHONE, false);
     }
     Object.assign(user, {
       phone,
@@ -86,6 +76,7 @@ export const account: Route[] = [
       phoneExt: values('phoneExt', user.phoneExt),
       mobile: values('mobile', user.mobile),
     });
+    setTaskDone(user, VerificationPointsTask.PROFILE);
     return contactOf(user);
   }),
 
@@ -95,8 +86,8 @@ export const account: Route[] = [
   mergePatch('/contacts/verifications', ({ user, body }) => {
     const tasks = Object.keys(body).filter(task => tasksOf(user).has(task));
     if (tasks.length === 0) throw badRequest('No task is named.');
-    for (const task of tasks) tasksOf(user).set(task, COMPLETED);
-    return Object.fromEntries(tasks.map(task => [task, COMPLETED]));
+    for (const task of tasks) tasksOf(user).set(task, VerificationPointsTaskStatus.COMPLETED);
+    return Object.fromEntries(tasks.map(task => [task, VerificationPointsTaskStatus.COMPLETED]));
   }),
 
   post('/phones/:id/requestVerificationCode', ({ user, params, body }) => {
@@ -118,6 +109,6 @@ export const account: Route[] = [
     if (codesOf(user).expiresAt < Date.now()) throw badRequest('This code has expired.', 341);
     if (text(body, 'verificationCode') !== VERIFICATION_CODE)
       throw badRequest('This code is not right.', 1294);
-    tasksOf(user).set(VerificationPointsTask.PRIMARY_PHONE, COMPLETED);
+    setTaskDone(user, VerificationPointsTask.PRIMARY_PHONE);
   }),
 ];

@@ -2,11 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { CompanyCategory } from '../../src/util/domain/business';
 import type { Company, CompanyMarks } from '../../src/util/domain/company';
 import { FMCSAAuthorityStatus } from '../../src/util/domain/truck';
+import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, optionalNumber, optionalText, selectFields, text } from '../http/fields';
 import { type Call, get, jsonPatch, post, put, type Route } from '../http/router';
+import { setTaskDone } from '../verificationTasks';
 import { companyFor, companyMarksOf, marksOn } from '../search/userData';
 
 const NO_COMPANY = 110;
@@ -91,6 +93,7 @@ export const companies: Route[] = [
   post('/companies', ({ user, body }) => storeCompany(user, body, randomUUID())),
   put('/companies/:id', ({ user, params, body }) => {
     if (!user.company?.id || user.company.id !== params.id) throw notFound('This is not your company.');
+    setTaskDone(user, VerificationPointsTask.PROFILE);
     return storeCompany(user, body, user.company.id);
   }),
   get('/companies/search/userdata', ({ world, user, query }) => {

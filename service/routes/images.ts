@@ -1,9 +1,11 @@
+import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { text } from '../http/fields';
 import { type Call, get, open, putBytes, remove, Reply, type Route } from '../http/router';
 import { drawEmblem } from '../images/emblem';
 import { drawMapTile } from '../images/mapTile';
+import { setTaskDone } from '../verificationTasks';
 import { dataOf } from '../world';
 
 const MAXIMUM_BYTES = 10_000_000;
@@ -36,9 +38,11 @@ export const images: Route[] = [
   }),
   putBytes('/profile/avatar', call => {
     picturesOf(call.user).profile = readPicture(call);
+    setTaskDone(call.user, VerificationPointsTask.PROFILE_AVATAR);
   }),
   remove('/profile/avatar', ({ user }) => {
     delete picturesOf(user).profile;
+    setTaskDone(user, VerificationPointsTask.PROFILE_AVATAR, false);
   }),
   get('/profile/:userId/avatar', ({ world, params }) => {
     const other = world.users.find(({ id }) => id === params.userId);

@@ -1,10 +1,12 @@
 import { LocationType } from '../../src/util/domain/region';
 import { AppThemeMethod } from '../../src/util/domain/application';
+import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, mergePatched, optionalText, selectFields } from '../http/fields';
 import { get, jsonPatch, mergePatch, post, put, type Route } from '../http/router';
 import { dataOf } from '../world';
+import { setTaskDone } from '../verificationTasks';
 import { trucksOf } from './trucks';
 
 const EMAIL_NOT_VERIFIED = 4;
@@ -86,6 +88,7 @@ export const settings: Route[] = [
   get('/settings/routes', ({ user }) => settingsOf(user).routes),
   mergePatch('/settings/routes', ({ user, body }) => {
     const own = settingsOf(user);
+    if ('mpg' in body) setTaskDone(user, VerificationPointsTask.MPG);
     return (own.routes = mergePatched(own.routes, body));
   }),
   get('/settings/routes/UiSettings', ({ user }) => settingsOf(user).routesUi),

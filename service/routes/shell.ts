@@ -1,8 +1,10 @@
 import { randomInt } from 'node:crypto';
+import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import { notFound } from '../http/errors';
 import { type Fields, flag, number, optionalNumber, text } from '../http/fields';
 import { get, jsonPatch, open, post, put, Reply, type Route } from '../http/router';
+import { setTaskDone } from '../verificationTasks';
 import { dataOf } from '../world';
 
 const PUSH_REGISTRATION_UNKNOWN = 22;
@@ -85,9 +87,10 @@ export const shell: Route[] = [
   open.get('/legal/privacypolicy/current', () => ({ text: privacy })),
   open.post('/support/servicecode', () => ({ serviceCode: String(randomInt(100_000, 1_000_000)) })),
 
-  post('/feedback', ({ body }) => {
-    text(body, 'topic');
+  post('/feedback', ({ user, body }) => {
     text(body, 'content');
+    if (text(body, 'topic') === 'Document tool review')
+      setTaskDone(user, VerificationPointsTask.DOCUMENT_TOOL_REVIEW);
   }),
   post('/feedback/contactus/loadposting/ftp', () => undefined),
   post('/feedback/contactus/loadposting/url', () => undefined),

@@ -6,6 +6,7 @@ import {
   TruckAvailabilityStatus as Status,
   TruckAvailabilityType as Type,
 } from '../../src/util/domain/truck';
+import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { ServerBaseLocation } from '../../src/util/location/types';
 import type { User } from '../data/accounts';
 import { dateOfIsoDay, serverDate } from '../data/dates';
@@ -14,6 +15,7 @@ import { asNow, postsOf, removePosts, type TruckPost } from '../data/truckPosts'
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, flag, isRecord, optionalNumber, optionalText, text, texts } from '../http/fields';
 import { type Call, get, mergePatch, post, remove, type Route } from '../http/router';
+import { setTaskDone } from '../verificationTasks';
 import { trucksOf } from './trucks';
 
 const TRUCK_IN_USE = 38;
@@ -121,6 +123,7 @@ export const truckPosts: Route[] = [
     const posted = readPost(call);
     checkTruckIsFree(call.user, posted, flag(call.body, 'override') ?? false);
     postsOf(call.user).unshift(posted);
+    setTaskDone(call.user, VerificationPointsTask.TRUCK);
     return posted;
   }),
   mergePatch('/truckavailability/:id', ({ user, params, body }) => {

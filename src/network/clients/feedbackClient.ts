@@ -1,17 +1,22 @@
 import { BaseClient } from '@/network/http/apiFacade';
 
+export type FeedbackRequest = { topic: string; content: string; extraInfo?: string };
+
+/** The transport makes JSON of records only. */
+const asJson = { headers: { 'Content-Type': 'application/json' } };
+
 /** Messages to the service's staff. */
 export class FeedbackClient extends BaseClient {
   requestFTPIntegration$() {
     return this.api.post$('/feedback/contactus/loadposting/ftp', {});
   }
 
-  requestURLScrape$(body: object) {
-    return this.api.post$('/feedback/contactus/loadposting/url', body);
+  requestURLScrape$(url: string) {
+    return this.api.post$('/feedback/contactus/loadposting/url', JSON.stringify(url), asJson);
   }
 
-  requestBrokerFeature$(body: object) {
-    return this.api.post$('/feedback/contactus/requestBrokerFeatures', body);
+  requestBrokerFeature$(isBroker: boolean) {
+    return this.api.post$('/feedback/contactus/requestBrokerFeatures', JSON.stringify(isBroker), asJson);
   }
 
   /** The code 2020002 marks a new upload. */
@@ -19,7 +24,7 @@ export class FeedbackClient extends BaseClient {
     return this.api.post$<{ code?: number }>('/loads/file', body);
   }
 
-  requestFeedback$(feedback: { topic: string; content: string; extraInfo?: string }) {
+  requestFeedback$(feedback: FeedbackRequest) {
     return this.api.post$('/feedback', feedback);
   }
 }

@@ -15,6 +15,9 @@ export type UserAlertsAnswer = { messagesInfo?: { unreadMessagesCount?: number }
 export type VerificationTasksAnswer = Partial<Record<VerificationPointsTask, VerificationPointsTaskStatus>> &
   Record<string, unknown>;
 
+/** `expiresIn` in seconds; `phoneGUID` names the phone that got the code. */
+export type CodeSent = { expiresIn: number; phoneGUID: string };
+
 /** The signed-in user's profile, contact record and verification tasks. */
 export class UserClient extends BaseClient {
   loadProfile$(needsAuthentication = true, forceRefreshToken = false) {
@@ -38,7 +41,9 @@ export class UserClient extends BaseClient {
   }
 
   createPhoneVerification$(phoneId: string, channel: PhoneVerificationMethod, category: NumberCategory) {
-    return this.api.post$(path`/phones/${phoneId}/requestVerificationCode`, { channel, category });
+    const body = { channel, category };
+    const options = { needsBody: true };
+    return this.api.post$<CodeSent>(path`/phones/${phoneId}/requestVerificationCode`, body, {}, options);
   }
 
   verifyPhoneCode$(verificationCode: string, phoneId: string, category: NumberCategory) {

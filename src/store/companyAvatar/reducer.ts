@@ -1,6 +1,4 @@
-import type { ActionResponse } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
-import { pictureOf } from '@/util/misc/dataUri';
 import {
   deleteCompanyAvatar,
   fetchCompaniesAvatar,
@@ -8,6 +6,7 @@ import {
   fetchSmallCompanyAvatar,
   uploadCompanyAvatar,
 } from './actions';
+import { pictureAfter } from './pictureAfter';
 import type { CompanyAvatarState } from './types';
 
 const initialState: CompanyAvatarState = {
@@ -19,9 +18,6 @@ const initialState: CompanyAvatarState = {
   wasDeleteCompanyAvatarCompleted: false,
   companiesAvatarMap: {},
 };
-
-const pictureIn = (response: ActionResponse<string | undefined>) =>
-  response.success ? pictureOf(response.payload, response.headers) : null;
 
 /** To be fetched again, in both sizes. */
 const dropOwnLogo = (state: CompanyAvatarState) => {
@@ -35,24 +31,21 @@ export const companyAvatarReducer = createReducer<CompanyAvatarState>(initialSta
   });
   on(fetchCompanyAvatar.done, (state, { response }) => {
     state.isFetchingForFull = false;
-    state.currentAvatarFull = pictureIn(response);
+    state.currentAvatarFull = pictureAfter(response, state.currentAvatarFull);
   });
   on(fetchSmallCompanyAvatar, state => {
     state.isFetchingForSmall = true;
   });
   on(fetchSmallCompanyAvatar.done, (state, { response }) => {
     state.isFetchingForSmall = false;
-    state.currentAvatarSmall = pictureIn(response);
+    state.currentAvatarSmall = pictureAfter(response, state.currentAvatarSmall);
   });
   on(fetchCompaniesAvatar, ({ companiesAvatarMap }, { data: id }) => {
     companiesAvatarMap[id] = { ...companiesAvatarMap[id], isLoading: true };
   });
   on(fetchCompaniesAvatar.done, ({ companiesAvatarMap }, { response, fetchData: id }) => {
     const known = companiesAvatarMap[id]?.companiesAvatar;
-    companiesAvatarMap[id] = {
-      isLoading: false,
-      companiesAvatar: response.success ? pictureIn(response) : known,
-    };
+    companiesAvatarMap[id] = { isLoading: false, companiesAvatar: pictureAfter(response, known) };
   });
   on(uploadCompanyAvatar, state => {
     state.isUploadingAvatar = true;
