@@ -63,8 +63,11 @@ export const readBody = (outcome: Outcome, log?: Log): Outcome => {
   const contentType = outcome.headers?.['content-type']?.toLowerCase();
   if (!contentType) return { ...outcome, data: outcome.data === '' ? undefined : outcome.data };
   if (contentType.includes(MimeType.json)) return readJson(outcome, log);
-  const isDownload = typesSupportedByDownload.some(type => contentType.includes(type));
-  if (!isDownload || contentType.includes(MimeType.csv)) return outcome;
+  // A text that was asked for as a file is one too.
+  const isDownload =
+    outcome.config.responseType === 'arraybuffer' ||
+    typesSupportedByDownload.some(type => contentType.includes(type));
+  if (!isDownload) return outcome;
   try {
     return { ...outcome, data: asBase64(outcome.data) };
   } catch (error) {

@@ -120,3 +120,38 @@ export const resetCustomFoldersRequest = ({
   sortBy,
   sortDirection,
 });
+
+export type DocumentDateRange = {
+  title: string;
+  /** Days as the service takes them: "2024-3-5". */
+  dateStart: string;
+  dateEnd: string;
+};
+
+/** What a list, a move or a new document needs to know of a folder. */
+export type FolderForm = Pick<DocumentFolder, 'id' | 'type' | 'name'>;
+
+export type DocumentsRequest = PageRequest & {
+  sorting: DocumentsSortingOption;
+  sortDirection: SortDirection;
+  documentType: DocumentType;
+  date?: DocumentDateRange;
+  folder?: FolderForm;
+  fields?: string;
+};
+
+export type DocumentsMetadata = {
+  totalResultCount?: number;
+  periodDataCounts?: { year?: number; month?: number; count?: number }[];
+  typeDataCounts?: { type?: string; count?: number }[];
+};
+
+export type SendDocumentsRequest = {
+  recipientName: string;
+  recipientCompanyName: string;
+  documents: string[];
+  recipientEmail?: string;
+  recipientFax: string;
+  sendToVavoravFunding: boolean;
+  sendBy: DocumentSendType;
+};

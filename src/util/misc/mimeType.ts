@@ -24,52 +24,55 @@ export enum MimeType {
   appleNumbers = 'application/vnd.apple.numbers',
 }
 
-const typeOfExtension: Record<string, MimeType> = {
-  pdf: MimeType.pdf,
-  jpg: MimeType.jpeg,
-  jpeg: MimeType.jpeg,
-  png: MimeType.png,
-  gif: MimeType.gif,
-  bmp: MimeType.bmp,
-  tif: MimeType.tiff,
-  tiff: MimeType.tiff,
-  heic: MimeType.heic,
-  webp: MimeType.webp,
-  svg: MimeType.svg,
-  doc: MimeType.doc,
-  docx: MimeType.docx,
-  xls: MimeType.xls,
-  xlsx: MimeType.xlsx,
-  ppt: MimeType.ppt,
-  pptx: MimeType.pptx,
-  csv: MimeType.csv,
-  txt: MimeType.text,
-  json: MimeType.json,
-  pages: MimeType.applePages,
-  key: MimeType.appleKeyNote,
-  numbers: MimeType.appleNumbers,
+type FileType = {
+  extension: string;
+  type: MimeType;
+  /** The service keeps such documents. */
+  mayUpload?: true;
+  /** Answers of this type reach the app as Base64 text; the rest as the text that they are. */
+  comesAsBytes?: true;
 };
+
+const document = { mayUpload: true, comesAsBytes: true } as const;
+const readOnly = { comesAsBytes: true } as const;
+
+const fileTypes: readonly FileType[] = [
+  { extension: 'pdf', type: MimeType.pdf, ...document },
+  { extension: 'png', type: MimeType.png, ...document },
+  { extension: 'jpg', type: MimeType.jpeg, ...document },
+  { extension: 'jpeg', type: MimeType.jpeg, ...document },
+  { extension: 'bmp', type: MimeType.bmp, ...document },
+  { extension: 'gif', type: MimeType.gif, ...document },
+  { extension: 'doc', type: MimeType.doc, ...document },
+  { extension: 'docx', type: MimeType.docx, ...document },
+  { extension: 'xls', type: MimeType.xls, ...document },
+  { extension: 'xlsx', type: MimeType.xlsx, ...document },
+  { extension: 'txt', type: MimeType.text, mayUpload: true },
+  { extension: 'csv', type: MimeType.csv, mayUpload: true },
+  { extension: 'tif', type: MimeType.tiff, ...readOnly },
+  { extension: 'tiff', type: MimeType.tiff, ...readOnly },
+  { extension: 'heic', type: MimeType.heic, ...readOnly },
+  { extension: 'webp', type: MimeType.webp, ...readOnly },
+  { extension: 'svg', type: MimeType.svg, ...readOnly },
+  { extension: 'ppt', type: MimeType.ppt, ...readOnly },
+  { extension: 'pptx', type: MimeType.pptx, ...readOnly },
+  { extension: 'json', type: MimeType.json },
+  { extension: 'pages', type: MimeType.applePages },
+  { extension: 'key', type: MimeType.appleKeyNote },
+  { extension: 'numbers', type: MimeType.appleNumbers },
+];
 
 /** Of a file extension without its dot; a type that nobody knows travels as plain bytes. */
 export const getMimeType = (extension: string): MimeType =>
-  typeOfExtension[extension.toLowerCase()] ?? MimeType.octet;
+  fileTypes.find(known => known.extension === extension.toLowerCase())?.type ?? MimeType.octet;
 
-export const extensionsSupportedByUpload: readonly string[] = [
-  'pdf',
-  'jpg',
-  'jpeg',
-  'png',
-  'gif',
-  'bmp',
-  'tif',
-  'tiff',
-  'doc',
-  'docx',
-  'xls',
-  'xlsx',
-  'csv',
-  'txt',
-];
+/** Without its dot; empty for a type that nobody knows. */
+export const extensionOfType = (contentType: string): string =>
+  fileTypes.find(({ type }) => type === contentType.toLowerCase())?.extension ?? '';
+
+export const extensionsSupportedByUpload: readonly string[] = fileTypes
+  .filter(({ mayUpload }) => mayUpload)
+  .map(({ extension }) => extension);
 
 const uploadTypes = new Set<string>(extensionsSupportedByUpload.map(getMimeType));
 
@@ -78,13 +81,6 @@ export const isFileSupportedByUpload = (contentType: string) => uploadTypes.has(
 /** Answers of these types reach the app as Base64 text; "image/" stands for every picture. */
 export const typesSupportedByDownload: readonly string[] = [
   'image/',
-  MimeType.pdf,
   MimeType.octet,
-  MimeType.doc,
-  MimeType.docx,
-  MimeType.xls,
-  MimeType.xlsx,
-  MimeType.ppt,
-  MimeType.pptx,
-  MimeType.csv,
+  ...fileTypes.filter(({ comesAsBytes }) => comesAsBytes).map(({ type }) => type),
 ];
