@@ -1,5 +1,6 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { ShareMyLocationScreen } from '@/screen/location/ShareMyLocationScreen';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
@@ -37,13 +38,23 @@ export const EditCompanyStack = () =>
 
 export const ShareYourLocationStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.ShareYourLocation]: themedScreenModal(notThereYet, t(T.shareYourLocation.title)) },
+    {
+      [NavigationRoutes.ShareYourLocation]: themedScreenModal(
+        () => ShareMyLocationScreen,
+        t(T.shareYourLocation.title),
+      ),
+    },
     { initial: NavigationRoutes.ShareYourLocation, options: defaultModalNavigationOptions },
   );
 
 export const LocationSharedStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.LocationShared]: themedScreenModal(notThereYet, t(T.locationShared.title)) },
+    {
+      [NavigationRoutes.LocationShared]: themedScreenModal(
+        () => ShareMyLocationScreen,
+        t(T.locationShared.title),
+      ),
+    },
     { initial: NavigationRoutes.LocationShared, options: defaultModalNavigationOptions },
   );
 
