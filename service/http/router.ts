@@ -26,13 +26,14 @@ export class Reply {
   ) {}
 }
 
-type BodyKind = 'none' | 'json' | 'jsonPatch' | 'mergePatch' | 'form' | 'bytes';
+type BodyKind = 'none' | 'json' | 'jsonPatch' | 'mergePatch' | 'form' | 'upload' | 'bytes';
 
 const contentTypes: Partial<Record<BodyKind, string>> = {
   json: 'application/json',
   jsonPatch: 'application/json',
   mergePatch: 'application/merge-patch+json',
   form: 'application/x-www-form-urlencoded',
+  upload: 'multipart/form-data',
 };
 
 export type Route = {
@@ -81,6 +82,8 @@ export const remove = verb('DELETE', 'none');
 export const jsonPatch = verb('PATCH', 'jsonPatch');
 export const mergePatch = verb('PATCH', 'mergePatch');
 export const putBytes = verb('PUT', 'bytes');
+/** A form with files: `uploadedFile` finds them in the bytes. */
+export const postUpload = verb('POST', 'upload');
 
 /** For everybody. */
 export const open = {
@@ -105,7 +108,7 @@ const changesOf = (operations: unknown): Fields => {
 };
 
 const parseBody = (kind: BodyKind, bytes: Buffer): Fields => {
-  if (kind === 'none' || kind === 'bytes' || bytes.length === 0) return {};
+  if (kind === 'none' || kind === 'bytes' || kind === 'upload' || bytes.length === 0) return {};
   if (kind === 'form') return Object.fromEntries(new URLSearchParams(bytes.toString()));
   let value: unknown;
   try {

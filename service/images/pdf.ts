@@ -1,11 +1,12 @@
+const note = ['Made by the local service. Nobody signs anything here.'];
+
 /** One page that says what it is. */
-export const createPdf = (title: string): Buffer => {
+export const createPdf = (title: string, lines: readonly string[] = note): Buffer => {
   const text = (size: number, y: number, line: string) =>
     `BT /F1 ${size} Tf 72 ${y} Td (${line.replace(/[\\()]/g, '\\$&')}) Tj ET`;
-  const page = [
-    text(22, 700, title),
-    text(12, 664, 'Made by the local service. Nobody signs anything here.'),
-  ].join('\n');
+  const page = [text(22, 700, title), ...lines.map((line, index) => text(12, 664 - index * 20, line))].join(
+    '\n',
+  );
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',

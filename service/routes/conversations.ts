@@ -1,7 +1,10 @@
+import { getMimeType } from '../../src/util/misc/mimeType';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { flag, isRecord, number, optionalText, text } from '../http/fields';
 import { type Call, get, mergePatch, open, post, Reply, type Route } from '../http/router';
 import { createPdf } from '../images/pdf';
+import { papersOf } from '../papers/papers';
+import { photographPaper } from '../papers/pictures';
 import { answerAsBroker } from '../talk/broker';
 import {
   conversationAbout,
@@ -112,7 +115,12 @@ export const conversations: Route[] = [
   get('/conversations/:id/messages/:messageId/documents/:documentId', call => {
     const document = messageOf(call).documents.find(({ id }) => id === call.params.documentId);
     if (!document) throw notFound('No such document.');
-    return new Reply(createPdf(document.name ?? 'Document'), { 'Content-Type': 'application/pdf' });
+    const type = getMimeType(document.name?.split('.').pop() ?? '');
+    // The user's own, or one that the broker wrote.
+    const content = papersOf(call.world, call.user).files.get(document.id);
+    const made = () =>
+      type.startsWith('image/') ? photographPaper(9) : createPdf(document.name ?? 'Document');
+    return new Reply(content ?? made(), { 'Content-Type': type });
   }),
 
   post('/conversations/negotiate', ({ world, user, origin }) => {

@@ -5,6 +5,7 @@ import { bids } from './bids';
 import { companies } from './companies';
 import { conversations } from './conversations';
 import { directions } from './directions';
+import { documents } from './documents';
 import { images } from './images';
 import { loads } from './loads';
 import { loadSearch } from './loadSearch';
@@ -26,6 +27,7 @@ export const routes: readonly Route[] = [
   ...companies,
   ...conversations,
   ...directions,
+  ...documents,
   ...images,
   ...loads,
   ...loadSearch,
