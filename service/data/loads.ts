@@ -8,10 +8,11 @@ import {
   PayRateUnit,
 } from '../../src/util/domain/load';
 import { LocationType } from '../../src/util/domain/region';
+import { milesBetween } from '../../src/util/location/distance';
 import type { Broker } from './companies';
 import { dayFromToday, serverDate } from './dates';
 import { freight, hubs, loadNotes, marketRate } from './freight';
-import { milesBetween, type Place, placeNamed, roadMiles } from './places';
+import { type Place, placeNamed, roadMiles } from './places';
 import type { Random } from './random';
 
 export type PostedLoad = {

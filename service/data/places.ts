@@ -1,5 +1,6 @@
 import { codes } from 'zipcodes/lib/codes';
 import { CA_PROVINCES, STATES, type Geolocation } from '../../src/util/domain/region';
+import { milesBetween } from '../../src/util/location/distance';
 import { canadianCities } from './canada';
 
 export type Place = Geolocation & {
@@ -45,17 +46,6 @@ export const placeNamed = (name: string): Place => {
   const place = cityOf(city, state);
   if (!place) throw new Error(`No city is called "${name}"`);
   return place;
-};
-
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
-
-export const milesBetween = (a: Geolocation, b: Geolocation): number => {
-  const half =
-    Math.sin(radians(b.latitude - a.latitude) / 2) ** 2 +
-    Math.cos(radians(a.latitude)) *
-      Math.cos(radians(b.latitude)) *
-      Math.sin(radians(b.longitude - a.longitude) / 2) ** 2;
-  return 2 * 3958.8 * Math.asin(Math.sqrt(half));
 };
 
 /** Highways are about a sixth longer than the bird's way. */

@@ -1,8 +1,8 @@
 import type { Geolocation } from '../../src/util/domain/region';
 import { SearchMetadataType } from '../../src/util/domain/searchRequest';
+import { milesBetween } from '../../src/util/location/distance';
 import type { User } from '../data/accounts';
 import type { PostedLoad } from '../data/loads';
-import { milesBetween } from '../data/places';
 import { badRequest } from '../http/errors';
 import { type Fields, flag, isRecord, optionalNumber, optionalText, record } from '../http/fields';
 import type { World } from '../world';

@@ -4,10 +4,11 @@ import { LoadFields, LoadRateNegotiationsStatus, LoadSize, LoadStatus } from '..
 import { CA_PROVINCES, type Geolocation, LocationType, STATES } from '../../src/util/domain/region';
 import { CompanyFilterType } from '../../src/util/domain/searchRequest';
 import { DEFAULT_LOAD_SEARCH_RADIUS } from '../../src/util/location/types';
+import { milesBetween } from '../../src/util/location/distance';
 import type { User } from '../data/accounts';
 import { isoDay } from '../data/dates';
 import type { PostedLoad } from '../data/loads';
-import { cityOf, milesBetween, type Place, zipOf } from '../data/places';
+import { cityOf, type Place, zipOf } from '../data/places';
 import { badRequest } from '../http/errors';
 import {
   type Fields,

@@ -1,7 +1,7 @@
 import { PayRateUnit, type Load } from '../../src/util/domain/load';
 import { LoadSortCategory, LoadSortDirection } from '../../src/util/domain/searchRequest';
+import { milesBetween } from '../../src/util/location/distance';
 import type { PostedLoad } from '../data/loads';
-import { milesBetween } from '../data/places';
 import { badRequest } from '../http/errors';
 import { type Fields, isRecord } from '../http/fields';
 import type { Criteria } from './criteria';

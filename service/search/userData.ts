@@ -1,10 +1,10 @@
 import type { CompanyMarks } from '../../src/util/domain/company';
 import { type Load, LoadProgress, type LoadUserData } from '../../src/util/domain/load';
 import type { Geolocation } from '../../src/util/domain/region';
+import { milesBetween } from '../../src/util/location/distance';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import type { PostedLoad } from '../data/loads';
-import { milesBetween } from '../data/places';
 import { sampleLoadIds } from '../data/sampleLoads';
 import { dataOf } from '../world';
 
