@@ -36,6 +36,8 @@ export const createPins = (map: Map, onTap: (area: LatLngBounds) => void) => {
   const clusters = new MarkerClusterGroup({
     iconCreateFunction: (cluster: MarkerCluster) => iconOf(cluster.getAllChildMarkers()),
     clusterLabel: (cluster: MarkerCluster) => String(countOf(cluster.getAllChildMarkers())),
+    // Pins that come in while the others move would stay away.
+    animate: false,
     maxClusterRadius: 1.4 * TOUCH_SIZE,
     showCoverageOnHover: false,
     spiderfyOnMaxZoom: false,
