@@ -7,6 +7,7 @@ import { open, type Route } from '../http/router';
 import { countNewLoad, setAlertCount } from '../search/storedSearches';
 import { sendAlert } from '../talk/alerts';
 import { conversationsOf, write } from '../talk/conversations';
+import { actAsBroker } from '../talk/negotiations';
 import { isSeedName, postLoad, type SeedName, type World } from '../world';
 import type { Script } from './script';
 
@@ -29,6 +30,7 @@ import type { Script } from './script';
  * PATCH  /_control/loads/:id      {status: "Deleted"} or any other member
  * POST   /_control/alerts         {email, searchId, count}
  * POST   /_control/conversations/:id        {email, text, document?}: the broker writes; PATCH {email, isOnline}
+ * POST   /_control/bids/:loadId           {email, action, price?}: the broker's answer, see actAsBroker
  * POST   /_control/truckalerts    {email, loadId?}
  * POST   /_control/truckposts     {email, times, daysAgo}: posts that are over
  * POST   /_control/hub/events     {target, argument, email?}; /hub/close for good, /hub/drop as a lost network
@@ -126,6 +128,11 @@ export const controlRoutes = ({ script, reset }: Controls): Route[] => [
     const conversation = conversationNamed(world, userNamed(world, text(body, 'email')), params.id);
     conversation.isPartnerOnline = flag(body, 'isOnline') ?? false;
     conversation.partnerSeenAt = Date.now();
+  }),
+  open.post('/_control/bids/:loadId', ({ world, params, body }) => {
+    const user = userNamed(world, text(body, 'email'));
+    const price = body.price === undefined ? undefined : number(body, 'price');
+    return actAsBroker(world, user, params.loadId ?? '', text(body, 'action'), price);
   }),
   open.post('/_control/truckalerts', ({ world, body }) => {
     const posted =

@@ -9,7 +9,7 @@ import type { PostedLoad } from '../data/loads';
 import { cityOf, isCanadian, type Place } from '../data/places';
 import { sampleLoadIds } from '../data/sampleLoads';
 import { badRequest, notFound, ServiceError } from '../http/errors';
-import { flag, number, optionalText, selectFields, text } from '../http/fields';
+import { flag, optionalText, selectFields, text } from '../http/fields';
 import { type Call, get, jsonPatch, post, Reply, type Route } from '../http/router';
 import { drawRouteMap } from '../images/routeMap';
 import { readCriteria } from '../search/criteria';
@@ -183,14 +183,6 @@ export const loads: Route[] = [
     text(call.body, 'comment');
     if (!load.dispatchEmail) throw badRequest('The poster of this load takes no e-mails.');
     changeLoadData(call.user, load.id, { isEmailed: true, isContacted: true });
-  }),
-  post('/loads/:id/parade-quote', call => {
-    const { load } = postedLoad(call);
-    if (!load.parade) throw badRequest('This load takes no such bids.');
-    const quote = { amount: number(call.body, 'amount'), dateTime: serverDate(new Date()) };
-    call.world.board.change(load.id, { parade: { ...load.parade, quote } });
-    changeLoadData(call.user, load.id, { isContacted: true });
-    return quote;
   }),
 
   get('/fuelPrice', ({ query }) => {

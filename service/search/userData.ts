@@ -1,11 +1,13 @@
 import type { CompanyMarks } from '../../src/util/domain/company';
-import { type Load, LoadProgress, type LoadUserData } from '../../src/util/domain/load';
+import { type Load, LoadProgress, type LoadUserData, ParadeActions } from '../../src/util/domain/load';
 import type { Geolocation } from '../../src/util/domain/region';
 import { milesBetween } from '../../src/util/location/distance';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import type { PostedLoad } from '../data/loads';
 import { sampleLoadIds } from '../data/sampleLoads';
+import { offersAbout } from '../talk/negotiations';
+import { quotesOf } from '../talk/quotes';
 import { dataOf } from '../world';
 
 /** `touchedAt` orders the user's own lists, the newest first. */
@@ -72,6 +74,21 @@ export type Ends = { origin?: Geolocation; destination?: Geolocation };
 const deadhead = (from: Geolocation | undefined, to: Geolocation) =>
   from && { value: Math.round(milesBetween(from, to)) };
 
+/** What this user has offered for the load. */
+const biddingOn = (user: User, { id, rateNegotiations, parade }: Load): Partial<Load> => {
+  const quote = quotesOf(user).find(({ loadId }) => loadId === id);
+  return {
+    rateNegotiations: { ...rateNegotiations, numberOfBids: offersAbout(user, id).length },
+    ...(quote && {
+      parade: {
+        actions: [ParadeActions.Bid],
+        ...parade,
+        quote: { amount: quote.amount, dateTime: quote.dateTime },
+      },
+    }),
+  };
+};
+
 /** The load as this user sees it now. */
 export const loadFor = (user: User, posted: PostedLoad, ends: Ends = {}): Load => {
   const { load, broker, from, to, postedAt } = posted;
@@ -80,6 +97,7 @@ export const loadFor = (user: User, posted: PostedLoad, ends: Ends = {}): Load =
   return {
     poster: { id, name, category, metaData: marksOn(user, id) },
     ...load,
+    ...biddingOn(user, load),
     age: Math.floor((Date.now() - postedAt) / 1000),
     metadata: {
       userdata: {

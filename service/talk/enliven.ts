@@ -4,6 +4,7 @@ import { dataOf, postLoad, type World } from '../world';
 import { sendAlert } from './alerts';
 import { writeAsBroker } from './broker';
 import { conversationsOf } from './conversations';
+import { resumeNegotiations } from './negotiations';
 
 const isLively = dataOf((_: User) => ({ current: false }));
 
@@ -26,6 +27,7 @@ export const enliven = (world: World, user: User) => {
       if (partner) writeAsBroker(world, user, partner, text);
     });
   });
+  later(world, 45, () => resumeNegotiations(world, user));
   [35, 110, 300, 900].forEach(seconds => {
     later(world, seconds, () => {
       sendAlert(world, user, postLoad(world, { from: 'Dallas, TX', age: 20 }));
