@@ -37,6 +37,10 @@ export const setNearbyLoadsRequest = action('SET_NEARBY_LOADS_REQUEST', (data: L
   data,
 }));
 export const setNearbyLoadsDraft = action('SET_NEARBY_LOADS_DRAFT', (data: NearbyLoadsDraft) => ({ data }));
+/** Asks for the new count too. */
+export const saveNearbyLoadsSettings = action('SAVE_NEARBY_LOADS_SETTINGS', (settings: NearbyLoadsDraft) => ({
+  settings,
+}));
 
 export const getNearbyLoads = apiAction<NearbyLoadsAnswer, object>('NEARBY_LOADS');
 export const fetchNearbyLoadsCount = apiAction<{ totalResultCount?: number }, LoadSearchRequest>(

@@ -6,7 +6,7 @@ import * as actions from './actions';
 import { initialState } from './core/initialState';
 import { asListRequest, settleSort } from './core/requests';
 import { storedSearchCases } from './stored/reducer';
-import type { MainLoadSearchState } from './types';
+import type { MainLoadSearchState, NearbyLoadsDraft } from './types';
 
 const initialLoadSearchState: MainLoadSearchState = {
   ...initialState,
@@ -44,9 +44,24 @@ const normalizeNearbyRequest = ({ loadSize: _, ...request }: LoadSearchRequest):
   minWeight: request.minWeight ?? 0,
 });
 
+const withSettings = (request: LoadSearchRequest, settings?: NearbyLoadsDraft): LoadSearchRequest =>
+  settings
+    ? {
+        ...request,
+        equipmentTypes: settings.equipmentTypes ?? request.equipmentTypes,
+        length: settings.length,
+        weight: settings.weight,
+      }
+    : request;
+
 const nearbyCases: Cases<MainLoadSearchState> = on => {
   on(actions.setNearbyLoadsRequest, ({ nearbyLoads }, { data }) => {
-    nearbyLoads.searchRequest = normalizeNearbyRequest(data);
+    nearbyLoads.searchRequest = withSettings(normalizeNearbyRequest(data), nearbyLoads.settings);
+  });
+  on(actions.saveNearbyLoadsSettings, ({ nearbyLoads }, { settings }) => {
+    nearbyLoads.settings = settings;
+    if (nearbyLoads.searchRequest)
+      nearbyLoads.searchRequest = withSettings(nearbyLoads.searchRequest, settings);
   });
   on(actions.setNearbyLoadsDraft, ({ nearbyLoads }, { data }) => {
     nearbyLoads.nearbyLoadsDraft = { ...nearbyLoads.nearbyLoadsDraft, ...data };
@@ -54,13 +69,15 @@ const nearbyCases: Cases<MainLoadSearchState> = on => {
   on([actions.getNearbyLoads, actions.fetchNearbyLoadsCount], ({ nearbyLoads }) => {
     nearbyLoads.isLoading = true;
   });
-  on(actions.getNearbyLoads.done, ({ nearbyLoads }, { response }) => {
+  on(actions.getNearbyLoads.done, ({ nearbyLoads }, { response, outcome }) => {
     nearbyLoads.isLoading = false;
     if (!response.success) return;
     const { loads = [], query, metadata } = response.payload;
     nearbyLoads.loads = addFetchedTime(loads);
-    nearbyLoads.searchRequest = query && normalizeNearbyRequest(query);
-    nearbyLoads.totalCount = metadata?.totalCount;
+    nearbyLoads.searchRequest = query && withSettings(normalizeNearbyRequest(query), nearbyLoads.settings);
+    nearbyLoads.answeredAt = outcome.time;
+    // With settings of the user's own another count follows.
+    if (!nearbyLoads.settings) nearbyLoads.totalCount = metadata?.totalCount;
   });
   on(actions.fetchNearbyLoadsCount.done, ({ nearbyLoads }, { response }) => {
     nearbyLoads.isLoading = false;

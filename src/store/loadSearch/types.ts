@@ -13,6 +13,10 @@ export type NearbyLoads = {
   /** As the service ran it. */
   searchRequest?: LoadSearchRequest;
   totalCount?: number;
+  /** When the service last told them, in milliseconds since 1970. */
+  answeredAt?: number;
+  /** What the user wants in place of his truck's own figures. */
+  settings?: NearbyLoadsDraft;
   nearbyLoadsDraft?: NearbyLoadsDraft;
 };
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useClearButton } from '@/component/loadSearch/filters/useClearButton';
+import { useRunSearch } from '@/component/loadSearch/useRunSearch';
 import { useBlur } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { StyledTabView } from '@/component/ui/picker/StyledTabView';
@@ -13,7 +14,6 @@ import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { SearchFormTab } from '@/store/searchForm/types';
 import { RecentSearchTab, SavedSearchTab } from '@/screen/loadSearch/stored/StoredSearchTabs';
 import { NewSearchTab } from './NewSearchTab';
-import { useRunSearch } from './useRunSearch';
 
 const { newSearch, recentSearch, savedSearch } = T.loadSearch.filterTabLabels;
 

@@ -13,11 +13,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import {
-  fetchNearbyLoadsCount,
-  setNearbyLoadsDraft,
-  setNearbyLoadsRequest,
-} from '@/store/loadSearch/actions';
+import { saveNearbyLoadsSettings, setNearbyLoadsDraft } from '@/store/loadSearch/actions';
 import { EquipmentType } from '@/util/domain/equipment';
 import { MAX_PLUS_TRUCK_LENGTH, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truck';
 
@@ -28,7 +24,7 @@ const unlimited = { length: MAX_PLUS_TRUCK_LENGTH, weight: MAX_PLUS_TRUCK_WEIGHT
 export const NearbyLoadsSettingsScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const { searchRequest, nearbyLoadsDraft: draft = {} } = useSelector(state => state.loadSearch.nearbyLoads);
+  const draft = useSelector(state => state.loadSearch.nearbyLoads.nearbyLoadsDraft) ?? {};
   const { equipmentTypes = anyTrailer, length = unlimited.length, weight = unlimited.weight } = draft;
   const isPowerOnly = isPowerOnlySelected(equipmentTypes);
 
@@ -37,16 +33,13 @@ export const NearbyLoadsSettingsScreen = () => {
   }, [isPowerOnly, dispatch]);
 
   const save = () => {
-    if (searchRequest) {
-      const request = {
-        ...searchRequest,
-        equipmentTypes: draft.equipmentTypes ?? searchRequest.equipmentTypes,
+    dispatch(
+      saveNearbyLoadsSettings({
+        equipmentTypes: draft.equipmentTypes,
         length: length === unlimited.length ? undefined : length,
         weight: weight === unlimited.weight ? undefined : weight,
-      };
-      dispatch(setNearbyLoadsRequest(request));
-      dispatch(fetchNearbyLoadsCount(request));
-    }
+      }),
+    );
     navigatePop(navigation);
   };
 

@@ -33,8 +33,9 @@ export const useRunSearch = () => {
     navigatePush(navigation, NavigationRoutes.LoadSearchResult);
   };
 
-  const runSearch = (request: LoadSearchRequest, isOnMap: boolean) => {
-    dispatch(searchLoads(request, undefined, false, referrer));
+  /** `origin` tells the service where in the app the search began. */
+  const runSearch = (request: LoadSearchRequest, isOnMap = showsMap, origin = referrer) => {
+    dispatch(searchLoads(request, undefined, false, origin));
     if (isOnMap) dispatch(mapSearchActions.fetchGeoLoads(request));
     finish(request);
   };
