@@ -54,7 +54,15 @@ const usePlaceAboveKeyboard = () => {
 };
 
 /** Stands inside the portal, since only there it is drawn by the time the dialog opens. */
-export const Layer = ({ title, visible, children }: { title: string; visible: boolean; children: ReactNode }) => {
+export const Layer = ({
+  title,
+  visible,
+  children,
+}: {
+  title: string;
+  visible: boolean;
+  children: ReactNode;
+}) => {
   const layer = useRef<View>(null);
   useDialogFocus(layer, visible);
   return (
@@ -178,7 +186,7 @@ export const BaseDialog = ({
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'none' } as unknown as ViewStyle,
   dialog: { backgroundColor: 'transparent' },
   title: {
     marginTop: Spacing.TitleTopDistance,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { ColoredView } from '@/component/ui/container/containers';
 import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
 import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '@/component/ui/dialog/BaseDialog';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
@@ -11,9 +11,9 @@ export const Messages = () => {
   const two = [createNoButton(close), createYesButton(() => setOpen('three'))];
   return (
     <>
-      <View style={{ height: 48 }}>
+      <ColoredView style={{ height: 48 }}>
         <HeaderOverflowMenu items={[{ name: 'Block this company', onPress: close }]} testID="menu" />
-      </View>
+      </ColoredView>
       <FullScreenMaintenanceMessage onButtonPress={() => setOpen('two')} />
       <BaseDialog
         buttons={(open === 'three' ? [...two, createCancelButton(close)] : two).map(buttonPropsOf)}
