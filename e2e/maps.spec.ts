@@ -169,7 +169,9 @@ test('a company search finds that company alone, also right after one for anothe
   await expect(results.getByTestId('load_item').first()).toContainText(first[1]);
   await showMap(page, 'company_search_results');
   await expectOnly(first);
+  const counted = page.waitForResponse(/loads\/search\/metadata/);
   await page.goBack();
+  await counted;
   await page.goBack();
   await expect(results).toBeHidden();
 

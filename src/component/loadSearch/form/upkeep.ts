@@ -70,8 +70,8 @@ export const useSmallTruckOffer = (
 const QUIET_TIME = 300;
 
 /**
- * Counts the matching loads while the form is in view: once for a burst of changes, because the list's next request
- * waits for each count. Answers whether a count is about to be asked for.
+ * Counts the matching loads while the form is in view, once for a burst of changes. Answers whether a count is about to
+ * be asked for.
  */
 export const useLiveCount = (
   filters: SearchFormFilters,
