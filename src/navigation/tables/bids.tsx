@@ -1,24 +1,30 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 
+const bidsScreen = later(() => import('@/screen/bids/BidsScreen'), 'BidsScreen');
+const bidSummaryScreen = later(() => import('@/screen/bids/BidSummaryScreen'), 'BidSummaryScreen');
+const placeBidScreen = later(() => import('@/screen/bids/PlaceBidScreen'), 'PlaceBidScreen');
+const editBidScreen = later(() => import('@/screen/bids/EditBidScreen'), 'EditBidScreen');
+const restartBidScreen = later(() => import('@/screen/bids/RestartBidScreen'), 'RestartBidScreen');
+
 export const BidsNavigation = (): RouteTable => ({
-  [NavigationRoutes.Bids]: themedScreen(notThereYet, t(T.common.bids.title)),
-  [NavigationRoutes.BidSummary]: themedScreen(notThereYet, t(T.common.bids.summary.title)),
-  [NavigationRoutes.PlaceBid]: themedScreen(notThereYet, t(T.common.bids.placeBid.title)),
+  [NavigationRoutes.Bids]: themedScreen(bidsScreen, t(T.common.bids.title)),
+  [NavigationRoutes.BidSummary]: themedScreen(bidSummaryScreen, t(T.common.bids.summary.title)),
+  [NavigationRoutes.PlaceBid]: themedScreen(placeBidScreen, t(T.common.bids.placeBid.title)),
 });
 
 export const EditBidStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.EditBid]: themedScreenModal(notThereYet, '') },
+    { [NavigationRoutes.EditBid]: themedScreenModal(editBidScreen, '') },
     { initial: NavigationRoutes.EditBid, options: defaultModalNavigationOptions },
   );
 
 export const RestartBidStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.RestartBid]: themedScreenModal(notThereYet, t(T.common.bids.placeBid.title)) },
+    { [NavigationRoutes.RestartBid]: themedScreenModal(restartBidScreen, t(T.common.bids.placeBid.title)) },
     { initial: NavigationRoutes.RestartBid, options: defaultModalNavigationOptions },
   );

@@ -1,0 +1,33 @@
+import { useCallback, useEffect } from 'react';
+import { BID_ID, LOAD_ID } from '@/component/bids/params';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { getBidLoadDetails } from '@/store/bids/actions';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
+import { PlaceBidContent } from './PlaceBidContent';
+
+/** A new offer after the last one has ended. */
+export const RestartBidScreen = () => {
+  const { [BID_ID]: bidId, [LOAD_ID]: loadId } = useRouteParams<NavigationRoutes.RestartBid>();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const fetchLoad = useCallback(() => {
+    if (loadId) dispatch(getBidLoadDetails(loadId));
+  }, [dispatch, loadId]);
+  useEffect(fetchLoad, [fetchLoad]);
+  const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
+
+  if (isLoading) return <LoadingPage testID="loading" />;
+  if (!bidId || !load || load.id !== loadId)
+    return <FullScreenMaintenanceMessage onButtonPress={fetchLoad} />;
+  return (
+    <PlaceBidContent
+      load={load}
+      onBidPostedSuccessfully={() => navigatePop(navigation)}
+      previousBidId={bidId}
+    />
+  );
+};
