@@ -6,6 +6,7 @@ import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/a
 import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { fetchUnreadMessagesCount } from '@/store/truckAlerts/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
+import { fetchVerificationPointsTasksStatuses } from '@/store/verificationPoints/actions';
 import { ToggleableSystem } from '@/util/domain/application';
 
 /**
@@ -25,6 +26,7 @@ const refreshes: readonly Refresh[] = [
   { on: ['signIn', 'foreground'], action: () => fetchUnreadMessagesCount() },
   { on: ['signIn', 'foreground'], action: () => getCommunicationStatus() },
   { on: ['foreground'], action: () => getBiddingSummary() },
+  { on: ['signIn'], action: () => fetchVerificationPointsTasksStatuses() },
   { on: ['signIn'], action: () => sendLocationStatusToServer() },
   { on: ['located'], action: () => getLocationsStatus() },
   { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },

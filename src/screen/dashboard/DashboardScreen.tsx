@@ -1,104 +1,153 @@
-import { useRef } from 'react';
-import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ColoredView } from '@/component/ui/container/containers';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { FindBetterLoadsIcon } from '@/component/ui/icon/illustration/scenes';
-import { tabIcons } from '@/component/ui/icon/tabs';
-import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import { HeaderBold, TextContentDetailItalic } from '@/component/ui/text/texts';
-import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
-import { BorderRadius, ElementSize, FontSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
+import { useCallback, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StatusBar,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VerificationPointsProgressBar } from '@/component/account/TaskProgress';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
+import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { useSelector } from '@/component/ui/hooks/store';
+import { DashboardScene } from '@/component/ui/icon/illustration/scenes';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { useHardwareBackPress } from '@/component/ui/navigation/AndroidBackButtonBlocker';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { HeaderBold } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
-import { CompositeTouchableColored } from '@/component/ui/touchable/CompositeTouchable';
-import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { exitAndroidApp } from '@/store/appActions/exitAndroidApp';
+import { selectVerificationTasks } from '@/store/verificationPoints/selectors';
+import { VERIFICATION_POINTS_TOTAL_TASKS_NUMBER } from '@/util/domain/verification';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { setSearchReferrer } from '@/store/loadSearch/actions';
-import { loadSearchFormActions } from '@/store/searchForm/actions';
-import { SearchFormTab } from '@/store/searchForm/types';
+import { FeaturedSection } from './FeaturedSection';
 import { getDashboardMessage } from './greeting';
-import { useBackOnDashboard } from './useBackOnDashboard';
+import { greetingGround } from './greetingGround';
+import { NearbyLoadsSection } from './NearbyLoadsSection';
+import { RecentSearchSection } from './RecentSearchSection';
+import { SearchBar } from './SearchBar';
+import { ShareLocationChip } from './ShareLocationChip';
+import { StatsSection } from './StatsSection';
+import { StickySearch } from './StickySearch';
+import { useDashboardUpkeep } from './useDashboardUpkeep';
+import { UserHeader } from './UserHeader';
 
-const SearchIcon = tabIcons.search.outline;
+/** So far down the greeting with its search bar is out of sight, until it has been measured. */
+const GREETING_GONE = 106;
 
-const SearchBar = () => {
-  const dispatch = useDispatch();
-  const title = t(T.dashboard.searchLoads);
-  const openSearch = () => {
-    dispatch(loadSearchFormActions.setActiveTab(SearchFormTab.NEW_SEARCH));
-    dispatch(setSearchReferrer(`${NavigationRoutes.AppDashboard}_search`));
-    NavigateUtil.navigator.resetAndNavigate(NavigationRoutes.LoadSearch, [
-      { route: NavigationRoutes.LoadSearch },
-    ]);
-  };
+const Greeting = ({ onLayout }: { onLayout: (event: LayoutChangeEvent) => void }) => {
+  const profile = useSelector(({ user }) => user.profile?.payload);
   return (
-    <CompositeTouchableColored
-      accessibilityLabel={title}
-      color={useDarkMode() ? ColorGroup.BORDER_GRAY : ColorGroup.BLACK_WHITE}
-      onPress={openSearch}
-      style={styles.searchBar}
-      testID="search_bar_button"
-    >
-      <TextContentDetailItalic color={ColorGroup.SUBTEXT_GRAY} style={styles.searchText} testID="title">
-        {title}
-      </TextContentDetailItalic>
-      <SearchIcon fill={getColor(useTheme(), ColorGroup.MAIN_ORANGE)} />
-    </CompositeTouchableColored>
+    <View onLayout={onLayout} style={[styles.greeting, { backgroundColor: greetingGround(useTheme()) }]}>
+      <HeaderBold
+        accessibilityRole="header"
+        color={ColorGroup.WHITE}
+        style={styles.message}
+        testID="text_message"
+      >
+        {profile ? getDashboardMessage(profile.firstName ?? '') : ' '}
+      </HeaderBold>
+      <SearchBar />
+    </View>
   );
 };
 
-export const DashboardScreen = () => {
-  const { width } = useWindowDimensions();
-  const profile = useSelector(({ user }) => user.profile?.payload);
-  const content = useRef<ScrollView>(null);
-  const onScroll = useBackOnDashboard(content);
-  const ground = { backgroundColor: useDarkMode() ? Color.BLACK_COAL : Color.GREEN_MAIN };
+const TaskProgress = () => {
+  const navigation = useNavigation();
+  const tasks = useSelector(selectVerificationTasks);
+  if (!tasks) return null;
+  const { numberOfTasksCompleted: done, numberOfTasksDisplayed: shown } = tasks;
+  // One task may wait for ever.
+  if (done >= Math.min(shown, VERIFICATION_POINTS_TOTAL_TASKS_NUMBER - 1)) return null;
   return (
-    <ScrollableScreenView
-      scrollProps={{
-        bounces: false,
-        onScroll,
-        ref: content,
-        scrollEventThrottle: 30,
-        showsVerticalScrollIndicator: false,
-      }}
-      testID="dashboard_screen"
-    >
-      <ColoredView backgroundColor={ColorGroup.BACKGROUND} style={styles.content}>
-        <FindBetterLoadsIcon testID="header_image" width={Math.min(width, ElementSize.ReadableWidth)} />
-        <View style={[styles.greeting, ground]}>
-          <HeaderBold
-            accessibilityRole="header"
-            color={ColorGroup.WHITE}
-            style={styles.message}
-            testID="text_message"
-          >
-            {profile ? getDashboardMessage(profile.firstName ?? '') : ' '}
-          </HeaderBold>
-          <SearchBar />
+    <VerificationPointsProgressBar
+      numberStepsCompleted={done}
+      numberStepsTotal={shown}
+      onPress={() => navigatePush(navigation, NavigationRoutes.VerificationPointsTasks)}
+      style={styles.tasks}
+      testID="verification_points_progress_bar"
+    />
+  );
+};
+
+/** The first screen of the day. */
+export const DashboardScreen = () => {
+  useDashboardUpkeep();
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isDark = useDarkMode();
+  const isLocationAccessible = useIsLocationAccessible();
+  const content = useRef<ScrollView>(null);
+  const greetingGone = useRef(GREETING_GONE);
+  const [isPastGreeting, setIsPastGreeting] = useState(false);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsPastGreeting(nativeEvent.contentOffset.y > greetingGone.current);
+
+  // Back leads up to the greeting first, then out of the app.
+  useHardwareBackPress(
+    useCallback(() => {
+      if (!isPastGreeting) return exitAndroidApp();
+      content.current?.scrollTo({ y: 0, animated: true });
+      return true;
+    }, [isPastGreeting]),
+  );
+
+  return (
+    <ScreenView style={styles.screen} testID="dashboard_screen">
+      {isFocused && <StatusBar barStyle={isPastGreeting && !isDark ? 'dark-content' : 'light-content'} />}
+      <ScrollView
+        bounces={false}
+        onScroll={onScroll}
+        ref={content}
+        scrollEventThrottle={30}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.scene}>
+          <DashboardScene testID="header_image" width={width} />
         </View>
-      </ColoredView>
-    </ScrollableScreenView>
+        <View style={[styles.content, { paddingTop: top }]}>
+          <UserHeader />
+          <Greeting
+            onLayout={({ nativeEvent: { layout } }) => {
+              greetingGone.current = layout.y + layout.height / 2;
+            }}
+          />
+          <TaskProgress />
+          <NearbyLoadsSection />
+          <RecentSearchSection />
+          <FeaturedSection />
+          <StatsSection />
+        </View>
+      </ScrollView>
+      <StickySearch isShown={isPastGreeting} />
+      <ShareLocationChip onPress={() => showShareLocationScreen(isLocationAccessible)} />
+    </ScreenView>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', paddingHorizontal: Spacing.ScreenSide },
-  greeting: {
+  // The picture reaches below the status bar.
+  screen: { paddingTop: 0 },
+  scene: { position: 'absolute', top: 0, height: 230, overflow: 'hidden' },
+  content: {
     width: '100%',
     maxWidth: ElementSize.ReadableWidth,
-    padding: Spacing.InterSection,
-    borderRadius: BorderRadius.ToolButton,
+    alignSelf: 'center',
+    paddingHorizontal: Spacing.ScreenSide,
+    // The chip must not cover the last section.
+    paddingBottom: 84,
   },
-  message: { textAlign: 'center', marginVertical: Spacing.InterElementVertical },
-  searchBar: {
-    height: SizeTextField,
-    marginTop: Spacing.InterSection,
-    paddingHorizontal: Spacing.InterSection,
-    borderRadius: BorderRadius.Button,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  searchText: { fontSize: FontSize.Content },
+  greeting: { padding: Spacing.InterSection, borderRadius: BorderRadius.ToolButton },
+  message: { textAlign: 'center', marginBottom: Spacing.InterSection },
+  tasks: { marginTop: 25 },
 });

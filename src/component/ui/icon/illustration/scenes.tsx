@@ -1,4 +1,5 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Color } from '@/component/ui/theme/colors';
 import { illustration, type Palette } from './illustration';
 import { Phone, Pin, Truck } from './shapes';
 
@@ -117,15 +118,15 @@ export const PointerIcon = illustration(
   { width: 390, height: 224 },
 );
 
-/** Calm, because the name and the contact lines of the user stand on it. */
+/** Calm and dark, because the name and the contact lines of the user stand on it in white. */
 export const DashboardScene = illustration(
   'DashboardScene',
   palette => (
     <>
-      <Rect fill={palette.ground} height={53} width={90} x={0} y={0} />
+      <Rect fill={Color.GRAY_DARK} height={53} width={90} x={0} y={0} />
       <Circle cx={72} cy={15} fill={palette.orange} opacity={0.35} r={6} />
-      <Path d="M0 31c12-9 24-10 36-4 12-11 32-13 54-3v29H0Z" fill={palette.green} opacity={0.12} />
-      <Path d="M0 39c16-6 30-5 44 0 14-6 30-7 46-3v17H0Z" fill={palette.green} opacity={0.18} />
+      <Path d="M0 31c12-9 24-10 36-4 12-11 32-13 54-3v29H0Z" fill={palette.green} opacity={0.25} />
+      <Path d="M0 39c16-6 30-5 44 0 14-6 30-7 46-3v17H0Z" fill={palette.green} opacity={0.35} />
     </>
   ),
   { width: 90, height: 53 },

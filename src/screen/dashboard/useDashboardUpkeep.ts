@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { useSelector } from '@/component/ui/hooks/store';
+import {
+  fetchBlockedBrokersCount,
+  fetchFavoriteBrokersCount,
+  fetchOnboardedBrokersCount,
+} from '@/store/companies/actions';
+import type { AppAction, RootState } from '@/store/core/types';
+import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
+import { addUpdatedFeatureMark, removeExpiredUpdatedFeatureMark } from '@/store/updatedFeatures/actions';
+import { fetchVerificationPointsTasksStatuses } from '@/store/verificationPoints/actions';
+import { isDateExpired } from '@/util/date/fromNow';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+
+/** Reads anew what the dashboard counts, marks what has become new, and asks for a review when the service wants one. */
+export const useDashboardUpkeep = () => {
+  const { dispatch, getState } = useStore<RootState, AppAction>();
+
+  useEffect(() => {
+    dispatch(fetchFavoriteBrokersCount());
+    dispatch(fetchBlockedBrokersCount());
+    dispatch(fetchOnboardedBrokersCount());
+    dispatch(getTruckAvailabilityCount());
+    dispatch(fetchVerificationPointsTasksStatuses());
+
+    const { lastCheckedOn } = getState().updatedFeatures;
+    if (!lastCheckedOn || isDateExpired(lastCheckedOn)) {
+      dispatch(removeExpiredUpdatedFeatureMark());
+      dispatch(addUpdatedFeatureMark());
+    }
+  }, [dispatch, getState]);
+
+  const isReviewWanted = useSelector(({ user }) => user.profile?.payload?.appReviewPromptRequired === true);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isReviewWanted && isFocused) NavigateUtil.navigator.push(NavigationRoutes.AppReview);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: closing the question is an answer too
+  }, [isReviewWanted]);
+};
