@@ -1,6 +1,7 @@
 import { countUnreadBids as countCarrierBids } from '@/store/bids/selectors';
 import type { RootState } from '@/store/core/types';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
+import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
 
 type Count = (state: RootState) => number;
 type Condition = (state: RootState) => boolean;
@@ -16,6 +17,8 @@ const truckWarnings: readonly Condition[] = [
   ({ postTruck: { count }, location: { permissionStatus } }) =>
     Boolean(count?.realTimeCount) &&
     (isLocationPermissionInAppOnly(permissionStatus) || isLocationPermissionDenied(permissionStatus)),
+  // Brokers call those first whose phone is verified.
+  state => Boolean(state.postTruck.count?.total) && selectIsPhoneVerified(state) === false,
 ];
 
 const sum = (counts: readonly Count[]) => (state: RootState) =>

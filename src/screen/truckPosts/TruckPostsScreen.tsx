@@ -4,6 +4,7 @@ import { useIsLocationAccessible } from '@/component/location/useCurrentLocation
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
 import { LocationAppOnlyWarningBanner, LocationDeniedWarningBanner } from '@/component/notifications/banners';
 import { MY_POSTS_FILTER } from '@/component/truckPosts/params';
+import { WarningBanner } from '@/component/ui/badge/banners';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { CountedRow } from '@/component/ui/list/CountedRow';
@@ -13,6 +14,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
 import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
+import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
 import { PostsFilter } from '@/util/domain/truck';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -23,6 +25,29 @@ const TruckPostingBanner = ({ isAccessible }: { isAccessible: boolean }) => {
   const activate = () => showShareLocationScreen(isAccessible);
   if (isLocationPermissionDenied(status)) return <LocationDeniedWarningBanner onPress={activate} />;
   return isLocationPermissionInAppOnly(status) ? <LocationAppOnlyWarningBanner onPress={activate} /> : null;
+};
+
+/** Brokers prefer those whose phone is known to be theirs. */
+const PhoneVerificationBanner = () => {
+  const navigation = useNavigation();
+  const isVerified = useSelector(selectIsPhoneVerified);
+  const isFollowedByAnother = useSelector(
+    ({ location: { permissionStatus } }) =>
+      isLocationPermissionDenied(permissionStatus) || isLocationPermissionInAppOnly(permissionStatus),
+  );
+  const { content, verifyPhone } = T.truckPostingScreen.phoneVerificationBanner;
+  return (
+    <WarningBanner
+      button={{
+        text: t(verifyPhone),
+        onPress: () => navigatePush(navigation, NavigationRoutes.PhoneVerificationCreation),
+      }}
+      contentText={t(content)}
+      isCompact
+      isHidden={isVerified !== false}
+      shouldHideBorder={isFollowedByAnother}
+    />
+  );
 };
 
 const { truckPost, postTruckText } = T.common.postTruck;
@@ -50,6 +75,7 @@ export const TruckPostsScreen = () => {
 
   return (
     <ScrollableScreenView testID="truck_posts_overview">
+      <PhoneVerificationBanner />
       <TruckPostingBanner isAccessible={isAccessible} />
       <TextContent style={styles.text}>{t(postTruckText)}</TextContent>
       {sections.map(({ filter, title, count }) => (
