@@ -37,6 +37,13 @@ module.exports = {
       from: { path: '^(src|index)' },
       to: { path: '^(service|e2e|tools)/' },
     },
+    {
+      name: 'service-without-texts',
+      comment: 'The texts know the phone, and the service runs without one: it would not start.',
+      severity: 'error',
+      from: { path: '^service/createService' },
+      to: { path: '^src/i18n/t\\.ts$', reachable: true },
+    },
   ],
   options: {
     doNotFollow: { path: 'node_modules' },
