@@ -9,7 +9,7 @@ const LONGEST_SIDE = 1700;
 const PAGE_WIDTH = 612;
 
 /** Pictures of pages become one PDF file. Rejects when one cannot be read. */
-export const joinPages = async (pictures: readonly string[]): Promise<LocalFile> => {
+export const joinPages = async (pictures: readonly string[]): Promise<LocalFile & { size: number }> => {
   const { PDFDocument } = await import('@cantoo/pdf-lib');
   const pdf = await PDFDocument.create();
   for (const uri of pictures) {
@@ -19,5 +19,5 @@ export const joinPages = async (pictures: readonly string[]): Promise<LocalFile>
     pdf.addPage([size.width, size.height]).drawImage(picture, { x: 0, y: 0, ...size });
   }
   const bytes = new Uint8Array(await pdf.save());
-  return { uri: await fileCache.writeFile(bytes, 'pdf'), type: MimeType.pdf };
+  return { uri: await fileCache.writeFile(bytes, 'pdf'), type: MimeType.pdf, size: bytes.length };
 };

@@ -87,6 +87,8 @@ export type ViewDocumentInformation = {
   messageID?: string;
   /** Where a document that is sent from here is gathered; `false` offers no sending. */
   showSendDocumentOptionForContext?: DocumentsContext | false;
+  /** The load that the user came from: its poster may get the document. */
+  loadID?: string;
 };
 
 type ViewDocumentParams = {

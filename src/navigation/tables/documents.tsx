@@ -1,7 +1,7 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import {
   defaultScreen,
   themedScreen,
@@ -12,63 +12,142 @@ import {
 import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 
+const lists = () => import('@/screen/documents/lists/MyDocumentsScreens');
+const folders = () => import('@/screen/documents/folders/FolderScreens');
+const folderNames = () => import('@/screen/documents/folders/FolderNameScreens');
+
+/** Once each, however many stacks take the table in. */
+const screens = {
+  MyDocumentsFilesDefault: later(lists, 'MyDocumentsDefaultScreen'),
+  MyDocumentsFilesBackhaul: later(lists, 'MyDocumentsBackhaulScreen'),
+  MyDocumentsFilesStandalone: later(lists, 'MyDocumentsStandaloneScreen'),
+  MyDocumentsFilesConversationAttachments: later(lists, 'MyDocumentsConversationAttachmentsScreen'),
+  MyDocumentsFilesCompanySearch: later(lists, 'MyDocumentsCompanySearchScreen'),
+  MyDocumentsFolders: later(folders, 'MyDocumentsFoldersScreen'),
+  MyDocumentsFoldersConversationAttachments: later(folders, 'ConversationAttachmentsFoldersScreen'),
+  DocumentsFolderSort: later(folders, 'DocumentsFolderSortScreen'),
+  DocumentsViewTypeScreen: later(folders, 'DocumentsViewTypeScreen'),
+  DocumentsCreateFolder: later(folderNames, 'CreateFolderScreen'),
+  EditDocumentFolder: later(folderNames, 'EditFolderScreen'),
+  DocumentsSortByScreen: later(
+    () => import('@/screen/documents/lists/DocumentsSortByScreen'),
+    'DocumentsSortByScreen',
+  ),
+  DocumentsSelectFolder: later(
+    () => import('@/screen/documents/folders/SelectFolderScreen'),
+    'SelectFolderScreen',
+  ),
+  DocumentsSentScreen: later(
+    () => import('@/screen/documents/send/DocumentsSentScreen'),
+    'DocumentsSentScreen',
+  ),
+  SendDocuments: later(() => import('@/screen/documents/send/SendDocumentsScreen'), 'SendDocumentsScreen'),
+  ConversationSendAttachments: later(
+    () => import('@/screen/documents/send/ConversationSendAttachmentsScreen'),
+    'ConversationSendAttachmentsScreen',
+  ),
+  RenameDoc: later(() => import('@/screen/documents/RenameDocScreen'), 'RenameDocScreen'),
+  DocumentCapture: later(
+    () => import('@/screen/documents/capture/DocumentCaptureScreen'),
+    'DocumentCaptureScreen',
+  ),
+  DocumentTypePicker: later(
+    () => import('@/screen/documents/capture/DocumentTypePicker'),
+    'DocumentTypePicker',
+  ),
+  ConversationCreateAttachment: later(
+    () => import('@/screen/documents/send/CreateAttachmentScreen'),
+    'CreateAttachmentScreen',
+  ),
+  CreateDocument: later(
+    () => import('@/screen/documents/capture/CreateDocumentScreen'),
+    'CreateDocumentScreen',
+  ),
+  ViewDocument: later(() => import('@/screen/documents/ViewDocumentScreen'), 'ViewDocumentScreen'),
+  DocumentUploadFailed: later(
+    () => import('@/screen/documents/capture/DocumentUploadFailed'),
+    'DocumentUploadFailed',
+  ),
+};
+
 const MyDocumentsFilesNavigation = (): RouteTable => ({
-  [NavigationRoutes.MyDocumentsFilesDefault]: themedScreen(notThereYet, t(T.common.myDocuments.title)),
-  [NavigationRoutes.MyDocumentsFilesBackhaul]: themedScreen(notThereYet, t(T.common.myDocuments.title)),
-  [NavigationRoutes.MyDocumentsFilesStandalone]: themedScreen(notThereYet, t(T.common.myDocuments.title)),
+  [NavigationRoutes.MyDocumentsFilesDefault]: themedScreen(
+    screens.MyDocumentsFilesDefault,
+    t(T.common.myDocuments.title),
+  ),
+  [NavigationRoutes.MyDocumentsFilesBackhaul]: themedScreen(
+    screens.MyDocumentsFilesBackhaul,
+    t(T.common.myDocuments.title),
+  ),
+  [NavigationRoutes.MyDocumentsFilesStandalone]: themedScreen(
+    screens.MyDocumentsFilesStandalone,
+    t(T.common.myDocuments.title),
+  ),
   [NavigationRoutes.MyDocumentsFilesConversationAttachments]: themedScreen(
-    notThereYet,
+    screens.MyDocumentsFilesConversationAttachments,
     t(T.common.conversations.sendAttachments.pickerTitle),
   ),
-  [NavigationRoutes.MyDocumentsFilesCompanySearch]: themedScreen(notThereYet, t(T.common.myDocuments.title)),
-  [NavigationRoutes.DocumentsSortByScreen]: themedScreen(notThereYet, t(T.common.myDocuments.sortBy)),
+  [NavigationRoutes.MyDocumentsFilesCompanySearch]: themedScreen(
+    screens.MyDocumentsFilesCompanySearch,
+    t(T.common.myDocuments.title),
+  ),
+  [NavigationRoutes.DocumentsSortByScreen]: themedScreen(
+    screens.DocumentsSortByScreen,
+    t(T.common.myDocuments.sortBy),
+  ),
 });
 
 export const DocumentNavigation = (): RouteTable => ({
-  [NavigationRoutes.MyDocumentsFolders]: themedScreen(notThereYet, t(T.common.myDocuments.title)),
+  [NavigationRoutes.MyDocumentsFolders]: themedScreen(
+    screens.MyDocumentsFolders,
+    t(T.common.myDocuments.title),
+  ),
   [NavigationRoutes.MyDocumentsFoldersConversationAttachments]: themedScreen(
-    notThereYet,
+    screens.MyDocumentsFoldersConversationAttachments,
     t(T.common.conversations.sendAttachments.pickerTitle),
   ),
   [NavigationRoutes.DocumentsFolderSort]: themedScreen(
-    notThereYet,
+    screens.DocumentsFolderSort,
     t(T.common.myDocuments.selectFolder.sort.title),
   ),
   [NavigationRoutes.DocumentsViewTypeScreen]: themedScreen(
-    notThereYet,
+    screens.DocumentsViewTypeScreen,
     t(T.common.myDocuments.documentActionSheet.view),
   ),
   ...MyDocumentsFilesNavigation(),
   [NavigationRoutes.DocumentsSelectFolder]: themedScreen(
-    notThereYet,
+    screens.DocumentsSelectFolder,
     t(T.common.myDocuments.selectFolder.title),
   ),
-  [NavigationRoutes.DocumentsSentScreen]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.DocumentsSentScreen]: themedScreenNoTitle(screens.DocumentsSentScreen),
   [NavigationRoutes.SendDocuments]: themedScreenModal(
-    notThereYet,
+    screens.SendDocuments,
     t(T.common.myDocuments.sendDocuments.title),
   ),
   [NavigationRoutes.ConversationSendAttachments]: themedScreen(
-    notThereYet,
+    screens.ConversationSendAttachments,
     t(T.common.conversations.sendAttachments.sendAttachmentsTitle),
   ),
-  [NavigationRoutes.RenameDoc]: themedScreenModal(notThereYet, t(T.common.myDocuments.renameDoc.rename)),
+  [NavigationRoutes.RenameDoc]: themedScreenModal(
+    screens.RenameDoc,
+    t(T.common.myDocuments.renameDoc.rename),
+  ),
   [NavigationRoutes.DocumentCapture]: themedScreen(
-    notThereYet,
+    screens.DocumentCapture,
     t(T.common.myDocuments.documentCapture.title),
   ),
   [NavigationRoutes.DocumentTypePicker]: themedScreen(
-    notThereYet,
+    screens.DocumentTypePicker,
     t(T.common.myDocuments.createDocument.types),
   ),
-  [NavigationRoutes.ConversationCreateAttachment]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.ConversationCreateAttachment]: themedScreenNoTitle(screens.ConversationCreateAttachment),
   [NavigationRoutes.CreateDocument]: themedScreen(
-    notThereYet,
+    screens.CreateDocument,
     t(T.common.myDocuments.createDocument.newDocument),
   ),
-  [NavigationRoutes.ViewDocument]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.ViewDocument]: themedScreenNoTitle(screens.ViewDocument),
   [NavigationRoutes.DocumentUploadFailed]: themedScreen(
-    notThereYet,
+    screens.DocumentUploadFailed,
     t(T.common.myDocuments.createDocument.mimeTypeError.screenTitle),
   ),
   [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
@@ -78,7 +157,7 @@ export const DocumentsCreateFolderStack = () =>
   createStackNavigator(
     {
       [NavigationRoutes.DocumentsCreateFolder]: themedScreenModal2(
-        notThereYet,
+        screens.DocumentsCreateFolder,
         t(T.common.myDocuments.createFolder.title),
       ),
     },
@@ -89,7 +168,7 @@ export const EditDocumentFolderStack = () =>
   createStackNavigator(
     {
       [NavigationRoutes.EditDocumentFolder]: themedScreenModal2(
-        notThereYet,
+        screens.EditDocumentFolder,
         t(T.common.myDocuments.editFolder.title),
       ),
     },

@@ -2,7 +2,12 @@ import { createReducer, type SliceReducer } from '@/store/core/reducer';
 import { running } from '@/store/core/outcome';
 import type { AppAction } from '@/store/core/types';
 import { areSameFolder, folderOfDocument } from '@/util/documents/records';
-import { type Document, DOCUMENTS_LIST_REQUEST_LIMIT_DEFAULT, SortDirection } from '@/util/domain/document';
+import {
+  createDefaultDocumentsRequest,
+  type Document,
+  type DocumentsRequest,
+  oppositeDirection,
+} from '@/util/domain/document';
 import {
   changeDocName,
   defaultCreateDocumentConfig,
@@ -221,31 +226,32 @@ const cases = createReducer<DocumentsState>(initialState(), on => {
     state.viewType = viewType;
   });
 
-  const firstPage = { offset: 0, limit: DOCUMENTS_LIST_REQUEST_LIMIT_DEFAULT };
+  // What is listed was found under the old filter.
+  const change = (list: DocumentList, request: Partial<DocumentsRequest>) => {
+    Object.assign(list, { entries: undefined, isLoading: false, isRefreshing: false, isLoadingMore: false });
+    list.fetchRequest = createDefaultDocumentsRequest({ ...list.fetchRequest, ...request });
+  };
   on(filters.setFetchRequest, ({ documentLists }, { context, data }) => {
     documentLists[context].fetchRequest = data;
   });
   on(filters.updateSortingOption, ({ documentLists }, { context, data }) => {
-    Object.assign(documentLists[context].fetchRequest, firstPage, { sorting: data });
+    change(documentLists[context], { sorting: data });
   });
   on(filters.updateFolderFilter, ({ documentLists }, { context, data }) => {
-    documentLists[context].fetchRequest.folder = data;
+    change(documentLists[context], { folder: data });
   });
   on(filters.updateDateFilter, ({ documentLists }, { context, data }) => {
-    Object.assign(documentLists[context].fetchRequest, firstPage, { date: data });
+    change(documentLists[context], { date: data });
   });
   on(filters.updateTypeFilter, ({ documentLists }, { context, data }) => {
-    Object.assign(documentLists[context].fetchRequest, firstPage, { documentType: data });
+    change(documentLists[context], { documentType: data });
   });
   on(filters.toggleSortOrder, ({ documentLists }, { context }) => {
-    const { fetchRequest } = documentLists[context];
-    fetchRequest.sortDirection =
-      fetchRequest.sortDirection === SortDirection.Ascending
-        ? SortDirection.Descending
-        : SortDirection.Ascending;
+    const list = documentLists[context];
+    change(list, { sortDirection: oppositeDirection(list.fetchRequest.sortDirection) });
   });
   on(filters.resetDocumentFilters, ({ documentLists }, { context }) => {
-    documentLists[context].fetchRequest = createDefaultDocumentFilters();
+    change(documentLists[context], { folder: undefined, date: undefined, ...createDefaultDocumentFilters() });
   });
   on(filters.clearDocuments, ({ documentLists }, { context }) => {
     documentLists[context].entries = undefined;

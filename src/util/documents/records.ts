@@ -10,6 +10,8 @@ import {
   type FolderForm,
 } from '@/util/domain/document';
 
+import { extensionOfType, getMimeType, MimeType } from '@/util/misc/mimeType';
+
 const MAX_BYTES_FOR_SENDING = 25_000_000;
 
 export const allDocumentTypes = (): DocumentType => ({
@@ -75,6 +77,14 @@ export const hasProofOfDelivery = hasType('ProofOfDelivery');
 
 export const getFileActionTitle = (hasDocuments: boolean): string =>
   t(hasDocuments ? T.common.manage : T.common.upload);
+
+/** What a picked file is. Some devices cannot tell, some call a table of texts a spreadsheet: its name counts first. */
+export const typeOfPickedFile = (fileName = '', contentType = '') => {
+  const extension = getFileExtension(fileName);
+  const type = getMimeType(extension);
+  if (type !== MimeType.octet) return { extension, type: type as string };
+  return { extension: extensionOfType(contentType), type: contentType === MimeType.octet ? '' : contentType };
+};
 
 /**
  * The name of a document's file on this device; nothing when its parts do not fit into a path. The name of an

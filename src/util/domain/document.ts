@@ -38,6 +38,9 @@ export enum SortDirection {
   Descending = 'Descending',
 }
 
+export const oppositeDirection = (direction: SortDirection): SortDirection =>
+  direction === SortDirection.Ascending ? SortDirection.Descending : SortDirection.Ascending;
+
 /** A folder that the user made. */
 export const FOLDER_TYPE_CUSTOM = 'CustomFolder';
 /** Documents outside any folder. */

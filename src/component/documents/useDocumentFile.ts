@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { fileCache } from '@/platform/fileCache';
+import { type AttachedTo, type DocumentFile, fetchDocumentFile } from '@/store/documents/actions';
+import { cachedFileName } from '@/util/documents/records';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
+
+const cachedPath = async (file: DocumentFile) => {
+  const name = cachedFileName(file);
+  const path = name && fileCache.getCachedPath(name);
+  return path && (await fileCache.fileExists(path)) ? path : undefined;
+};
+
+/** Where the file of a document lies on this device. One that is not there yet is fetched. */
+export const useDocumentFile = (file: DocumentFile, attachedTo?: AttachedTo, isWanted = true) => {
+  const dispatch = useDispatch();
+  const [uri, setUri] = useState<string>();
+  const [didFail, setFailed] = useState(false);
+  useEffect(() => {
+    let isLeft = false;
+    const find = async () => {
+      const path = await cachedPath(file).catch(() => undefined);
+      if (isLeft) return;
+      if (path) setUri(path);
+      else dispatch(fetchDocumentFile(file, attachedTo));
+    };
+    if (isWanted) void find();
+    return () => {
+      isLeft = true;
+    };
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the file of a document never changes
+  }, [file.id]);
+
+  const fetched = useSelector(({ documents }) => documents.documentCache[file.id]);
+  useOutcome(fetched, file.id, ({ isSuccess }) => {
+    if (!isSuccess) setFailed(true);
+    else
+      cachedPath(file).then(
+        path => (path ? setUri(path) : setFailed(true)),
+        () => setFailed(true),
+      );
+  });
+  return { uri, didFail };
+};

@@ -1,0 +1,226 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { T, t } from '@/i18n/t';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { ApiErrorCode } from '@/network/http/errorCodes';
+import { dismissDialog } from '@/store/dialog/actions';
+import { fetchDocumentTypes, resetCreateDocumentConfig } from '@/store/documents/actions';
+import { fetchDefaultFolders } from '@/store/documents/folders';
+import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
+import { DocumentsContext } from '@/store/documents/types';
+import { cancelUpload, uploadDocument } from '@/store/documents/upload';
+import { displayToast } from '@/store/toast/actions';
+import {
+  DOCUMENT_TYPE_OTHER,
+  type DocumentType,
+  FOLDER_TYPE_CUSTOM,
+  FOLDER_TYPE_UNSORTED,
+  type FolderForm,
+} from '@/util/domain/document';
+import { trimFileExtension, typeOfPickedFile } from '@/util/documents/records';
+import { extensionsSupportedByUpload, isFileSupportedByUpload } from '@/util/misc/mimeType';
+import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
+import {
+  DOCUMENT_TYPE_DESCRIPTION,
+  FILE_NAME,
+  FILE_PATH,
+  FILE_TYPE,
+  GET_TYPE,
+  ON_SELECT_FOLDER,
+} from '@/component/documents/params';
+import { InputFormContainer } from '@/component/ui/form/sections';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
+import { ValidatedAsciiOnlyTextInput } from '@/component/ui/input/ValidatedTextInput';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
+import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
+import { useHardwareBackPress } from '@/component/ui/navigation/AndroidBackButtonBlocker';
+import { HeaderLeftBackButton } from '@/component/ui/navigation/HeaderButtons';
+import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
+import { TextContentDetail } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
+import { showCancelUploadDialog } from './dialogs';
+
+const NAME_MAX_LENGTH = 40;
+const texts = T.common.myDocuments.createDocument;
+
+const nameFrom = (fileName = '') =>
+  trimFileExtension(fileName)
+    .replace(/[^a-z\d]+/gi, ' ')
+    .trim()
+    .slice(0, NAME_MAX_LENGTH);
+
+const isNameValid = (name: string) => validateStringLengthNotZeroAndAsciiOnly(name).isValid;
+
+/** Where it goes and what it is; both can be changed until it is on its way. */
+const useFiling = () => {
+  const dispatch = useDispatch();
+  const { createDocument, documentTypes, folders } = useSelector(({ documents }) => documents);
+  const [config] = useState(createDocument);
+  const [folder, setFolder] = useState<FolderForm | undefined>(config.presetFolder);
+  const [type, setType] = useState<DocumentType>();
+  const { defaultFolders } = folders.defaultFolders;
+  const { types } = documentTypes;
+  useEffect(() => {
+    if (!folder && defaultFolders.length === 0) dispatch(fetchDefaultFolders());
+    if (types.length === 0) dispatch(fetchDocumentTypes());
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once; the pickers offer to try again
+  }, []);
+  return {
+    config,
+    folder: folder ?? defaultFolders.find(known => known.type === FOLDER_TYPE_UNSORTED),
+    type: type ?? types.find(({ enumName }) => enumName === DOCUMENT_TYPE_OTHER),
+    setFolder,
+    setType,
+  };
+};
+
+/** Names and files a new document, and sends it to the service. */
+export const CreateDocumentScreen = () => {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const params = useRouteParams<NavigationRoutes.CreateDocument>();
+  const { [FILE_PATH]: uri = '', [FILE_NAME]: fileName, [FILE_TYPE]: mime = '' } = params;
+  const [name, setName] = useState(() => nameFrom(fileName));
+  const { config, folder, type, setFolder, setType } = useFiling();
+  const key = useRequestKey();
+  const uploaded = useSelector(state => state.uploadFile.uploaded);
+  const isUploading = uploaded?.id === key && uploaded.isRunning;
+  const wasRefused = uploaded?.id === key && uploaded.error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE;
+
+  useOutcome(uploaded, key, ({ isSuccess, error, time }) => {
+    if (error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE) {
+      navigatePush(navigation, NavigationRoutes.DocumentUploadFailed);
+      return;
+    }
+    dispatch(displayToast(t(isSuccess ? texts.toast.success : texts.toast.error), time));
+    if (!isSuccess) return;
+    dispatch(resetCreateDocumentConfig());
+    // The pages that it was made of lie below.
+    navigatePop(navigation, 2);
+    if (!config.shouldPushToAttachDocument) return;
+    dispatch(resetDocumentFilters(DocumentsContext.CONVERSATION_ATTACHMENTS));
+    dispatch(updateFolderFilter(DocumentsContext.CONVERSATION_ATTACHMENTS, folder));
+    navigatePush(navigation, NavigationRoutes.MyDocumentsFilesConversationAttachments);
+  });
+
+  const goBack = useLatest(() => {
+    const leave = () => navigatePop(navigation);
+    if (!isUploading) leave();
+    else
+      dispatch(
+        showCancelUploadDialog({
+          onStay: () => dispatch(dismissDialog()),
+          onLeave: () => {
+            dispatch(cancelUpload());
+            dispatch(dismissDialog());
+            leave();
+          },
+        }),
+      );
+  });
+  useHardwareBackPress(
+    useCallback(() => {
+      goBack();
+      return true;
+    }, [goBack]),
+  );
+  useNavigationOptions(
+    useMemo(
+      () => ({ gestureEnabled: false, headerLeft: () => <HeaderLeftBackButton onPress={goBack} /> }),
+      [goBack],
+    ),
+  );
+
+  if (!isFileSupportedByUpload(mime)) {
+    const fileTypes = extensionsSupportedByUpload.join(', ');
+    return (
+      <ScreenView testID="create_document">
+        <FullScreenErrorMessage
+          subtitle={t(texts.fileTypeError.subTitle, { fileTypes })}
+          title={t(texts.fileTypeError.title)}
+        />
+      </ScreenView>
+    );
+  }
+
+  const upload = () => {
+    if (!folder || !type || isUploading) return;
+    const { extension } = typeOfPickedFile(fileName, mime);
+    dispatch(
+      uploadDocument(
+        {
+          file: { uri, type: mime },
+          folderType: folder.type || FOLDER_TYPE_CUSTOM,
+          folderId: folder.id,
+          type: type.enumName,
+          displayName: name.trim(),
+          extension,
+        },
+        key,
+      ),
+    );
+  };
+  const { form } = texts;
+  const picked = { hasRightArrow: true, isOptional: true, style: styles.picker } as const;
+  return (
+    <ScrollableModalScreenView
+      buttonProps={{
+        title: t(texts.buttonTitle),
+        disabled: !isNameValid(name) || !folder || !type || isUploading || wasRefused,
+        isLoading: isUploading,
+        onPress: upload,
+        testID: 'create_document_button',
+      }}
+      testID="create_document"
+    >
+      <InputFormContainer backgroundColor={ColorGroup.TRANSPARENT}>
+        <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>{t(texts.title)}</TextContentDetail>
+        <ValidatedAsciiOnlyTextInput
+          accessibilityLabel={t(form.nameSelected)}
+          changeParameterState={state => setName(state.value)}
+          disabled={isUploading}
+          label={t(name ? form.nameSelected : form.name)}
+          maxLength={NAME_MAX_LENGTH}
+          returnKeyType="done"
+          testID="document_name_input"
+          validate={validateStringLengthNotZeroAndAsciiOnly}
+          value={name}
+        />
+        <FakePickerTextField
+          {...picked}
+          disabled={isUploading || config.shouldDisableFolderSelect}
+          hasRightArrow={!config.shouldDisableFolderSelect}
+          label={t(folder ? form.folderSelected : form.folder)}
+          onPress={() =>
+            navigatePush(navigation, NavigationRoutes.DocumentsSelectFolder, {
+              [ON_SELECT_FOLDER]: setFolder,
+            })
+          }
+          testID="document_folder"
+          value={folder?.name}
+        />
+        <FakePickerTextField
+          {...picked}
+          disabled={isUploading}
+          label={t(type ? form.typeSelected : form.type)}
+          onPress={() =>
+            navigatePush(navigation, NavigationRoutes.DocumentTypePicker, {
+              [GET_TYPE]: setType,
+              [DOCUMENT_TYPE_DESCRIPTION]: type,
+            })
+          }
+          testID="document_type"
+          value={type?.description}
+        />
+      </InputFormContainer>
+    </ScrollableModalScreenView>
+  );
+};
+
+const styles = StyleSheet.create({ picker: { marginVertical: Spacing.InterElementVertical } });
