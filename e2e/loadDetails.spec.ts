@@ -3,6 +3,7 @@ import { sampleLoadIds } from '../service/data/sampleLoads';
 import { createStandaloneDetailsParams, LOAD_ID_PARAM } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
+import { nameless } from './nameless';
 import { openRoute } from './openRoute';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
@@ -11,6 +12,7 @@ const shown = (page: Page) => page.getByTestId('shown_page');
 const shownRef = (page: Page) => shown(page).getByTestId('reference');
 const cards = (page: Page) => page.getByTestId('load_item');
 
+/** Answers with the found loads in their order. */
 const search = async (page: Page, city = 'Dallas, TX') => {
   await page.goto('/');
   await page.getByTestId('load_search').click();
@@ -18,15 +20,10 @@ const search = async (page: Page, city = 'Dallas, TX') => {
   const picker = page.getByTestId('location_picker');
   await picker.getByLabel('Pickup').fill(city.split(',')[0] ?? '');
   await picker.getByTestId('item').filter({ hasText: city }).click();
-  await page.getByTestId('search_button').click();
-  await expect(cards(page).first()).toBeVisible();
-};
-
-/** The ids of the found loads in their order, from the answer itself. */
-const searchWithIds = async (page: Page) => {
   const answer = page.waitForResponse(response => response.url().endsWith('/loads/search'));
-  await search(page);
+  await page.getByTestId('search_button').click();
   const { loads } = (await (await answer).json()) as { loads: { id: string; postReference: string }[] };
+  await expect(cards(page).first()).toBeVisible();
   return loads;
 };
 
@@ -53,7 +50,7 @@ const withoutDialler = (page: Page) =>
 test('leafs from the third load to the fifth and back, and returns to the list at the load shown last', async ({
   page,
 }) => {
-  const loads = await searchWithIds(page);
+  const loads = await search(page);
   const referenceAt = (place: number) => loads[place]?.postReference ?? '';
   await cards(page).nth(2).click();
   await expect(shownRef(page)).toHaveText(referenceAt(2));
@@ -72,7 +69,7 @@ test('leafs from the third load to the fifth and back, and returns to the list a
 });
 
 test('an answer that comes after the user has moved on changes nothing', async ({ page, service }) => {
-  const loads = await searchWithIds(page);
+  const loads = await search(page);
   await service.control('POST', '/answers', { path: `/loads/${loads[1]?.id}`, delay: 1500 });
   const late = page.waitForResponse(response => response.url().includes(`/loads/${loads[1]?.id}?`));
   await cards(page).nth(1).click();
@@ -104,6 +101,22 @@ test('a load that cannot be refreshed stays, and what changes later still arrive
   await expect(page.getByText('Load no longer available')).toBeVisible();
 });
 
+test('has a name for every control of a load, its status, its note and its form', async ({ page }) => {
+  await openLoad(page, sampleLoadIds.flatRate);
+  await expect(page.getByTestId('note_button')).toBeVisible();
+  await expect(nameless(page)).toHaveCount(0);
+  for (const [button, screen] of [
+    ['update_status_button', 'load_status_screen'],
+    ['email_button', 'email_form'],
+    ['note_button', 'note_editor'],
+  ] as const) {
+    await page.getByTestId(button).click();
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await expect(nameless(page), screen).toHaveCount(0);
+    await page.goBack();
+  }
+});
+
 test('a load opened over another one leaves that one as it was', async ({ page }) => {
   await openLoad(page, sampleLoadIds.flatRate);
   await expect(page.getByTestId('posted_rate')).toContainText('$1,250');
@@ -120,7 +133,7 @@ test('a load opened over another one leaves that one as it was', async ({ page }
 });
 
 test('says what the service refuses, and hides a load only when it is hidden', async ({ page, service }) => {
-  const [, load] = await searchWithIds(page);
+  const [, load] = await search(page);
   const path = `/loads/${load?.id}/userdata`;
   await cards(page).nth(1).click();
   await expect(shownRef(page)).toHaveText(load?.postReference ?? '');
@@ -141,7 +154,7 @@ test('near the end of the list the next loads come; without a connection it asks
   page,
   service,
 }) => {
-  const loads = await searchWithIds(page);
+  const loads = await search(page);
   const searches = async () => (await service.requests('/loads/search')).length;
   await openRoute(page, NavigationRoutes.LoadSearchDetails, {
     params: { [LOAD_ID_PARAM]: loads[loads.length - 3]?.id },
@@ -162,7 +175,7 @@ test('near the end of the list the next loads come; without a connection it asks
 });
 
 test('blocking the company of a load closes the page and takes its loads off the list', async ({ page }) => {
-  await searchWithIds(page);
+  await search(page);
   const company = (await page.getByTestId('company_name').nth(1).textContent()) ?? '';
   await cards(page).nth(1).click();
   await expect(shown(page).getByTestId('poster_name')).toContainText(company.trim());

@@ -2,6 +2,7 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { backhaulsInstance } from '@/store/backhauls/actions';
 import { companySearchInstance } from '@/store/companySearch/actions';
 import type { RootState } from '@/store/core/types';
+import { DocumentsContext } from '@/store/documents/types';
 import {
   loadDetailsBackhaulsSlice,
   loadDetailsCompanySearchSlice,
@@ -12,6 +13,32 @@ import { loadSearchInstance } from '@/store/loadSearch/actions';
 import type { DetailsRoute, LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { companyMapSearchInstance, mapSearchInstance } from '@/store/mapSearch/actions';
 import { LoadSearchDetailsType } from './types';
+
+/** Where the papers of a load are listed, and by which screen. */
+export type LoadDocumentsPlace = {
+  context: DocumentsContext;
+  route:
+    | NavigationRoutes.MyDocumentsFilesDefault
+    | NavigationRoutes.MyDocumentsFilesBackhaul
+    | NavigationRoutes.MyDocumentsFilesStandalone
+    | NavigationRoutes.MyDocumentsFilesCompanySearch;
+};
+
+export const documentsPlaces = {
+  default: { context: DocumentsContext.DEFAULT, route: NavigationRoutes.MyDocumentsFilesDefault },
+  backhaul: {
+    context: DocumentsContext.LOADSEARCH_BACKHAULS,
+    route: NavigationRoutes.MyDocumentsFilesBackhaul,
+  },
+  companySearch: {
+    context: DocumentsContext.COMPANY_SEARCH,
+    route: NavigationRoutes.MyDocumentsFilesCompanySearch,
+  },
+  standalone: {
+    context: DocumentsContext.STANDALONE_LOADDETAILS,
+    route: NavigationRoutes.MyDocumentsFilesStandalone,
+  },
+} satisfies Record<string, LoadDocumentsPlace>;
 
 export type FoundLoads = {
   list: Pick<LoadList, 'key' | 'actions'>;
@@ -26,6 +53,7 @@ export type FoundLoads = {
     | NavigationRoutes.LoadDetailsDocumentStepper
     | NavigationRoutes.CompanySearchLoadDetailsDocumentStepper
     | NavigationRoutes.LoadDetailsDocumentBackhaulStepper;
+  documents: LoadDocumentsPlace;
   /** Loads of a blocked company leave the list once the user turns away from them. */
   dropsBlockedLoads: boolean;
 };
@@ -44,6 +72,7 @@ const companies = {
   details: loadDetailsCompanySearchSlice,
   screenType: LoadSearchDetailsType.CompanySearch,
   statusRoute: NavigationRoutes.CompanySearchLoadDetailsDocumentStepper,
+  documents: documentsPlaces.companySearch,
   dropsBlockedLoads: false,
 } as const;
 
@@ -51,6 +80,7 @@ const search = {
   details: loadDetailsSlice,
   screenType: LoadSearchDetailsType.LoadSearch,
   statusRoute: NavigationRoutes.LoadDetailsDocumentStepper,
+  documents: documentsPlaces.default,
   isForFavorites: favoritesOf('loadSearch'),
   dropsBlockedLoads: true,
 } as const;
@@ -91,6 +121,7 @@ export const foundLoads: Record<DetailsRoute, FoundLoads> = {
     searchID: () => undefined,
     isForFavorites: () => false,
     statusRoute: NavigationRoutes.LoadDetailsDocumentBackhaulStepper,
+    documents: documentsPlaces.backhaul,
     dropsBlockedLoads: false,
   },
   [NavigationRoutes.AvailabilityLoadDetails]: {
@@ -101,6 +132,7 @@ export const foundLoads: Record<DetailsRoute, FoundLoads> = {
     searchID: () => undefined,
     isForFavorites: () => false,
     statusRoute: NavigationRoutes.LoadDetailsDocumentStepper,
+    documents: documentsPlaces.standalone,
     dropsBlockedLoads: false,
   },
 };

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { callNumber } from '@/store/appActions/callNumber';
-import { ToggleableSystem } from '@/util/domain/application';
 import type { Load } from '@/util/domain/load';
 import { isLoadEmailed } from '@/util/load/status';
+import { ParadeBidButton } from '@/component/bids/ParadeBidButton';
+import { useIsBidsEnabled } from '@/component/bids/switches';
 import { BorderedBadgeWithCount } from '@/component/ui/badge/badges';
 import { Button, type ButtonProps } from '@/component/ui/button/Button';
 import { FullWidthButtonContainer } from '@/component/ui/button/FullWidthButton';
-import { useSelector } from '@/component/ui/hooks/store';
 import type { Drawing } from '@/component/ui/icon/drawing';
 import { TruckIcon } from '@/component/ui/icon/loads';
 import { BidIcon } from '@/component/ui/icon/money';
@@ -133,12 +133,10 @@ export const LoadDetailsBottomBar = ({
   onPressEmail,
   onPressBid,
 }: Props) => {
-  const isBiddingOff = useSelector(
-    ({ settings }) => settings.systemStatus[ToggleableSystem.BiddingDisabled] === true,
-  );
+  const isBiddingOn = useIsBidsEnabled();
   const types = bottomBarButtonsOf(load, {
     isMessageShown: shouldShowMessageButton,
-    isBidShown: shouldShowBidButton && !isBiddingOff,
+    isBidShown: shouldShowBidButton && isBiddingOn,
   });
   if (!load || types.length === 0) return null;
   const common = { load, isLoading };
@@ -151,7 +149,7 @@ export const LoadDetailsBottomBar = ({
       case Call:
         return <CallButton {...common} key={type} onLoadCalled={onLoadCalled} />;
       case ParadeBid:
-        return null;
+        return <ParadeBidButton key={type} load={load} />;
       case VhubBook:
         return <VhubBookWithButton key={type} load={load} />;
       case Bid:

@@ -1,5 +1,6 @@
+import { getIsBidAllowed } from '@/util/bids/parade';
 import { isLoadBooked } from '@/util/load/status';
-import { type Load, LoadRateNegotiationsStatus, ParadeActions } from '@/util/domain/load';
+import { type Load, LoadRateNegotiationsStatus } from '@/util/domain/load';
 
 export enum BottomBarButtonType {
   Email = 'Email',
@@ -23,7 +24,7 @@ export const bottomBarButtonsOf = (
   const { parade, vHub, dispatchEmail, dispatchPhone, rateNegotiations } = load;
   if (parade) {
     if (parade.quote) return [ParadeBid, Call];
-    return parade.actions?.includes(ParadeActions.Bid) && !isLoadBooked(load) ? [ParadeBid] : [];
+    return getIsBidAllowed(parade) && !isLoadBooked(load) ? [ParadeBid] : [];
   }
   if (vHub) return [VhubBook];
   return [

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { monthNamesShort } from '@/util/date/calendar';
@@ -13,11 +13,23 @@ import type { ExtraStop, Load } from '@/util/domain/load';
 import { getDeadHead, getDestinationDeadHead, isWithManualPostedExtraStops } from '@/util/load/status';
 import { stringifyLocation } from '@/util/location/text';
 import type { BaseLocation } from '@/util/location/types';
-import { DestinationContainer, OriginContainer } from '@/component/loadSearch/results/card/ends';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
-import { ColorGroup } from '@/component/ui/theme/colors';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+
+type PlaceProps = { children: ReactNode; isLast?: boolean; testID?: string };
+
+/** A place on the way, its mark beside the name and the way going on below. */
+const Place = ({ children, isLast = false, testID }: PlaceProps) => (
+  <View style={styles.place} testID={testID}>
+    <View style={styles.marks}>
+      <View style={isLast ? styles.ring : styles.point} />
+      {!isLast && <View style={styles.way} />}
+    </View>
+    {children}
+  </View>
+);
 
 type InfoProps = {
   city?: string;
@@ -65,9 +77,9 @@ const daysText = (dates: readonly string[]) => dates.map(dayText).filter(Boolean
 
 export const StopsList = ({ extraStops }: { extraStops: readonly ExtraStop[] }) =>
   extraStops.map(({ address }, index) => (
-    <OriginContainer key={index} testID="stop">
+    <Place key={index} testID="stop">
       <LocationInfo city={stringifyLocation(address).locationName} stopIndex={index + 1} />
-    </OriginContainer>
+    </Place>
   ));
 
 type StopsProps = Pick<Load, 'extraStops' | 'numberOfStops'> & { onExtraStopsPress: () => void };
@@ -90,7 +102,7 @@ const ExtraStops = ({ extraStops, numberOfStops, onExtraStopsPress }: StopsProps
   return (
     <Animated.View style={{ opacity, transform: [{ scaleY }] }} testID="extra_stops">
       {isWithManualPostedExtraStops(extraStops, numberOfStops) ? (
-        <OriginContainer>
+        <Place>
           <View style={styles.info}>
             <TappableTextContent
               accessibilityLabel={link}
@@ -100,7 +112,7 @@ const ExtraStops = ({ extraStops, numberOfStops, onExtraStopsPress }: StopsProps
               {link}
             </TappableTextContent>
           </View>
-        </OriginContainer>
+        </Place>
       ) : (
         <StopsList extraStops={extraStops ?? []} />
       )}
@@ -118,7 +130,7 @@ export const LoadDetailsLocationBar = ({ load, isLoading, onExtraStopsPress }: P
   const hasStops = numberOfStops != null || (extraStops ?? []).length > 0;
   return (
     <View testID="location_bar">
-      <OriginContainer testID="origin">
+      <Place testID="origin">
         <LocationInfo
           city={cityOf(originLocation)}
           date={daysText(pickups)}
@@ -129,7 +141,7 @@ export const LoadDetailsLocationBar = ({ load, isLoading, onExtraStopsPress }: P
               : undefined
           }
         />
-      </OriginContainer>
+      </Place>
       {!isLoading && hasStops && (
         <ExtraStops
           extraStops={extraStops}
@@ -137,7 +149,7 @@ export const LoadDetailsLocationBar = ({ load, isLoading, onExtraStopsPress }: P
           onExtraStopsPress={onExtraStopsPress}
         />
       )}
-      <DestinationContainer testID="destination">
+      <Place isLast testID="destination">
         <LocationInfo
           city={cityOf(destinationLocation)}
           date={deliveryDateTime ? daysText([deliveryDateTime]) : undefined}
@@ -148,11 +160,16 @@ export const LoadDetailsLocationBar = ({ load, isLoading, onExtraStopsPress }: P
               : undefined
           }
         />
-      </DestinationContainer>
+      </Place>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  place: { flexDirection: 'row' },
+  marks: { width: 16, alignItems: 'center', paddingTop: 9 },
+  point: { width: 7, height: 7, borderRadius: 4, backgroundColor: Color.GRAY_PLAIN },
+  ring: { width: 9, height: 9, borderRadius: 5, borderWidth: 1.5, borderColor: Color.MAIN_ORANGE },
+  way: { flex: 1, width: 1.5, marginTop: 3, marginBottom: -6, backgroundColor: Color.GRAY_PLAIN },
   info: { flex: 1, marginLeft: Spacing.InterElementHorizontal, paddingVertical: 2 },
 });

@@ -5,6 +5,7 @@ import { callNumber } from '@/store/appActions/callNumber';
 import type { Load } from '@/util/domain/load';
 import { isLoadCalled } from '@/util/load/status';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { ParadeBidButton } from '@/component/bids/ParadeBidButton';
 import { onLoadMessage } from '@/component/loadDetails/actions/openForms';
 import { useVhubBooking } from '@/component/loadDetails/actions/vHub';
 import type { LoadCardProps } from '@/component/loadDetails/types';
@@ -52,6 +53,9 @@ const Contact = ({ load, onLoadCalled, onEmailPress, originUI, shouldShowMessage
         {parade.quote && dispatchPhone ? (
           <Link onPress={call} testID="call_link" text={T.general.call} />
         ) : null}
+        <View style={styles.link}>
+          <ParadeBidButton link load={load} />
+        </View>
       </>
     );
   }

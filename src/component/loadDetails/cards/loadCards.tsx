@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { convertLoadToCompanySearchRequest } from '@/store/companySearch/requests';
 import { ProfitCalculatorAccordionCard } from '@/component/profit/ProfitCalculatorAccordionCard';
 import { RateCheckAccordionCard } from '@/component/rateCheck/RateCheckAccordionCard';
+import { LoadDocumentsAccordionCard } from '@/component/loadDetails/documents/LoadDocumentsCard';
 import { type LoadCardProps, LoadInfoCardType, LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { BackhaulsAccordionCard } from './BackhaulsCard';
 import { CompanyAccordionCard } from './CompanyCard';
@@ -33,7 +34,7 @@ export const loadCards: readonly LoadCard[] = [
   { type: LoadInfoCardType.MAIN_CARD, Card: LoadDetailsGeneralInfoCard },
   { type: LoadInfoCardType.MORE_INFO, Card: LoadDetailsMoreInfoCard },
   { type: LoadInfoCardType.DOCUMENT_STEPPER, Card: DocumentStepperAccordionCard },
-  // DOCUMENTS
+  { type: LoadInfoCardType.DOCUMENTS, Card: LoadDocumentsAccordionCard },
   { type: LoadInfoCardType.PROFIT_CALCULATOR, Card: ProfitCalculatorAccordionCard },
   { type: LoadInfoCardType.RATE_CHECK, Card: RateCheckAccordionCard },
   { type: LoadInfoCardType.BACKHAULS, Card: BackhaulsAccordionCard, isHiddenOn: [Backhaul] },

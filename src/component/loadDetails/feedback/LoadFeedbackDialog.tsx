@@ -4,13 +4,13 @@ import { T, t, type TextKey } from '@/i18n/t';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
 import { showSimplePrompt } from '@/store/dialog/actions';
-import { postFuelAdvanceQuote } from '@/store/fuelAdvanceQuote/actions';
 import { saveLoad } from '@/store/loadDetails/actions';
 import {
   generateLoadFeedbackRequest,
   LOAD_FEEDBACK_CATEGORY,
   sendLoadFeedback,
 } from '@/store/loadDetails/feedback';
+import { fuelAdvanceQuote } from '@/store/partners/contactRequests';
 import { fetchUser } from '@/store/user/actions';
 import { type Load, LoadProgress } from '@/util/domain/load';
 import { MISSING_PHONENUMBER } from '@/util/domain/partnerQuote';
@@ -140,7 +140,7 @@ export const LoadFeedbackDialog = ({
     if (!profile || isPosting) return;
     const { firstName, lastName, email, companyName } = profile;
     const request = { firstName, lastName, email, companyName, loadId: loadID };
-    dispatch(postFuelAdvanceQuote({ ...request, ...(number && { phone: { number, extension } }) }, key));
+    dispatch(fuelAdvanceQuote.postQuote({ ...request, ...(number && { phone: { number, extension } }) }, key));
   };
   const wantAdvance = () => {
     askForAdvance(profile?.phone, profile?.phoneExt || undefined);

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/component/ui/testKit';
-import { fuelAdvanceQuote } from '@/store/fuelAdvanceQuote';
 import { loadDetails } from '@/store/loadDetails';
 import { navigation } from '@/store/navigation';
 import { user } from '@/store/user';
@@ -16,7 +15,7 @@ test('tells why a load was not booked', async () => {
       onClose={onClose}
       shouldPromptForFuelAdvance
     />,
-    [loadDetails, fuelAdvanceQuote, navigation, user],
+    [loadDetails, navigation, partners, user],
   );
   fireEvent.press(screen.getByTestId('not_booked'));
   fireEvent.press(screen.getByTestId('reason_/isLowPayRate'));

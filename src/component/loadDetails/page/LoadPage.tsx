@@ -5,7 +5,9 @@ import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { createCallLoadTrackData, track } from '@/reporting/tracking';
 import { callLoad } from '@/store/loadDetails/actions';
+import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
 import type { Load } from '@/util/domain/load';
+import { createBidSummaryNavigationParams, createPlaceBidNavigationParams } from '@/component/bids/params';
 import { LoadDetailsAlertMessageBar } from '@/component/loadDetails/actions/AlertMessageBar';
 import { LoadDetailsBottomBar } from '@/component/loadDetails/actions/LoadDetailsBottomBar';
 import { onLoadEmail } from '@/component/loadDetails/actions/openForms';
@@ -37,7 +39,7 @@ export type LoadPageHost = {
   onNotePress: (load: Load) => void;
   onDocumentStepperPress: () => void;
   onMapViewPress: (load: Load) => void;
-  onManageDocumentsPress: (load: Load) => void;
+  onManageDocumentsPress: () => void;
 };
 
 const MAP_RATIO = 3;
@@ -102,8 +104,12 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
   const openEmail = useLatest(() => onLoadEmail(load));
   const openBids = () => {
     const hasBids = (load.rateNegotiations?.numberOfBids ?? 0) > 0;
-    if (hasBids) navigatePush(navigation, NavigationRoutes.BidSummary);
-    else navigatePush(navigation, NavigationRoutes.PlaceBid);
+    if (hasBids) {
+      const params = createBidSummaryNavigationParams(getBidLoadInfoFromLoad(load));
+      navigatePush(navigation, NavigationRoutes.BidSummary, params);
+    } else {
+      navigatePush(navigation, NavigationRoutes.PlaceBid, createPlaceBidNavigationParams(load));
+    }
   };
   const scrollToVisible = useLatest((y: number) => {
     if (y > TOP) scrollView.current?.scrollTo({ y: offset.current + y - TOP, animated: true });
@@ -139,7 +145,7 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
           onDocumentStepperPress={host.onDocumentStepperPress}
           onEmailPress={openEmail}
           onLoadCalled={afterCall.onLoadCalled}
-          onManageDocumentsPress={() => host.onManageDocumentsPress(load)}
+          onManageDocumentsPress={host.onManageDocumentsPress}
           onNotePress={() => host.onNotePress(load)}
           originUI={host.originUI && isBackhaul ? `${host.originUI}_Backhauls` : host.originUI}
           screenType={host.screenType}

@@ -96,6 +96,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   const host = useLoadPageHost({
     screenType,
     originUI: found.originUI,
+    documents: found.documents,
     load,
     openStatus: () => navigatePush(navigation, statusRoute),
   });

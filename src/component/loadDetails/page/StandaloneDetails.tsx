@@ -7,6 +7,7 @@ import { loadDetailsSlice } from '@/store/loadDetails/shownLoad';
 import { LoadDetailsStatus } from '@/store/loadDetails/types';
 import type { RootState } from '@/store/core/types';
 import { isBrokerBlocked } from '@/util/load/status';
+import { documentsPlaces } from '@/component/loadDetails/foundLoads';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { NoLoadsIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -58,6 +59,7 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
   const host = useLoadPageHost({
     ...inputs,
     screenType: Standalone,
+    documents: documentsPlaces.standalone,
     load,
     openStatus: () => navigatePush(navigation, NavigationRoutes.StandaloneLoadDetailsDocumentStepper),
   });

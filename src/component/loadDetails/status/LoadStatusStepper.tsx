@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigateToAnotherStack } from '@/wiring/navigateUtil';
@@ -27,6 +26,7 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextBody, TextBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { showDidYouBookDialog, showUnbookDialog } from './progressDialogs';
+import { type StepRowProps, stepRows } from './stepRows';
 
 const texts = T.loadDetails.loadStatusScreen;
 const { LoadAvailable, Booked, PickupComplete, Delivered } = LoadProgress;
@@ -81,14 +81,11 @@ const useChangeProgress = (load: Load) => {
     );
 };
 
-type Props = {
-  load: Load;
-  /** What the row of a step offers besides, such as the papers that belong to it. */
-  renderPapers: (step: LoadProgress, isDisabled: boolean) => ReactNode;
-};
+type Props = Omit<StepRowProps, 'isDisabled'>;
 
 /** The user's own way with a load, from the first call to the delivery. */
-export const LoadStatusStepper = ({ load, renderPapers }: Props) => {
+export const LoadStatusStepper = (props: Props) => {
+  const { load } = props;
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const screenLocation = useScreenLocation();
@@ -120,6 +117,11 @@ export const LoadStatusStepper = ({ load, renderPapers }: Props) => {
       [PREFILLED_FIELDS]: getPostTruckBackhaulInfo(loadInfo, load.id),
     });
 
+  const renderRows = (step: LoadProgress, isDisabled: boolean) =>
+    stepRows.map(
+      ({ step: own, Row }, index) => own === step && <Row {...props} isDisabled={isDisabled} key={index} />,
+    );
+
   const rows: StepperRow[] = [
     {
       key: LoadAvailable,
@@ -141,7 +143,7 @@ export const LoadStatusStepper = ({ load, renderPapers }: Props) => {
             testID="post_truck"
             text={t(T.common.postTruck.loadDetails.action)}
           />
-          {renderPapers(Booked, isDisabled)}
+          {renderRows(Booked, isDisabled)}
         </>
       ),
     },
@@ -151,7 +153,7 @@ export const LoadStatusStepper = ({ load, renderPapers }: Props) => {
       subTitle: t(texts.didYouPickupTheLoad),
       onPressCheck: check(PickupComplete),
       testID: 'step_pickup_complete',
-      renderContent: ({ isDisabled }) => renderPapers(PickupComplete, isDisabled),
+      renderContent: ({ isDisabled }) => renderRows(PickupComplete, isDisabled),
     },
     {
       key: Delivered,
@@ -159,7 +161,7 @@ export const LoadStatusStepper = ({ load, renderPapers }: Props) => {
       subTitle: t(texts.didYouDeliverTheLoad),
       onPressCheck: check(Delivered),
       testID: 'step_delivered',
-      renderContent: ({ isDisabled }) => renderPapers(Delivered, isDisabled),
+      renderContent: ({ isDisabled }) => renderRows(Delivered, isDisabled),
     },
   ];
   return (
