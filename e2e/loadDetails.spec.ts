@@ -205,6 +205,48 @@ test('after a call the app asks once, and "Yes" books and saves the load', async
   );
 });
 
+test('a load goes step by step to its delivery and back; a refused step stays where it was', async ({
+  page,
+  service,
+}) => {
+  const id = sampleLoadIds.flatRate;
+  const path = `/loads/${id}/userdata`;
+  await openLoad(page, id);
+  await page.getByTestId('save_button').click();
+  await expect(page.getByText('Load is saved')).toBeVisible();
+  await page.getByTestId('update_status_button').click();
+  const box = (step: string) => page.getByTestId(`step_${step}`).getByTestId('checkbox');
+  const changeBooking = async () => {
+    await box('booked').click();
+    await page.getByTestId('yes_button').click();
+  };
+
+  await service.control('POST', '/answers', { path, status: 400 });
+  await changeBooking();
+  await expect(page.getByText('Status is not updated')).toBeVisible();
+  await expect(box('pickup_complete')).toBeDisabled();
+  const changes = async () => (await service.requests(path)).flatMap(({ body }) => body);
+  expect(await changes()).not.toContainEqual({ op: 'replace', path: '/isSaved', value: false });
+
+  await changeBooking();
+  await expect(box('pickup_complete')).toBeEnabled();
+  await expect.poll(changes).toContainEqual({ op: 'replace', path: '/isSaved', value: false });
+  await expect.poll(async () => (await service.requests(`/loads/${id}/folder`)).length).toBe(1);
+  await box('pickup_complete').click();
+  await expect(box('delivered')).toBeEnabled();
+  await box('delivered').click();
+  await expect(box('pickup_complete')).toBeDisabled();
+  await box('delivered').click();
+  await expect(box('pickup_complete')).toBeEnabled();
+  await box('pickup_complete').click();
+  await expect(box('delivered')).toBeDisabled();
+  await changeBooking();
+  await expect(box('pickup_complete')).toBeDisabled();
+  await page.goBack();
+  await expect(page.getByTestId('load_status')).toHaveText('Load available');
+  await expect(page.getByTestId('load_document_count')).toHaveText('0 files attached');
+});
+
 test('an e-mail and a note that are refused keep what was typed', async ({ page, service }) => {
   const id = sampleLoadIds.flatRate;
   await openLoad(page, id);
