@@ -3,6 +3,7 @@ import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
+import { getGroupsTotalLoadsCount } from '@/store/loadSearch/core/requests';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import type { MapSearchState } from '@/store/mapSearch/types';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
@@ -136,7 +137,7 @@ export const ResultsFilterHeader = ({
 };
 
 const countOfPins = ({ pins, isLoadingPins, didPinsFail }: MapSearchState) =>
-  isLoadingPins || didPinsFail ? undefined : pins.reduce((sum, { count }) => sum + count, 0);
+  isLoadingPins || didPinsFail ? undefined : getGroupsTotalLoadsCount(pins);
 
 type SearchHeaderProps = Pick<Props, 'showsCounter' | 'showsRanges'> & { search: Search };
 

@@ -1,4 +1,4 @@
-import { latLng, type LatLngBounds, type LatLngTuple, map as createMap, tileLayer } from 'leaflet';
+import { latLng, type LatLngBounds, map as createMap, tileLayer } from 'leaflet';
 import type { MapPageMessage } from '@/component/map/messages';
 
 export type Post = (message: MapPageMessage) => void;
@@ -11,7 +11,7 @@ export type ViewSettings = {
 };
 
 export const METRES_PER_MILE = 1609.344;
-const NORTH_AMERICA: LatLngTuple = [39.5, -96.5];
+const NORTH_AMERICA: [lat: number, long: number] = [39.5, -96.5];
 
 /** Of what is in view, so that a search of it does not zoom out. */
 const SEARCHED = 0.97;
@@ -35,7 +35,7 @@ export const createView = (element: HTMLElement, { tiles, site }: ViewSettings, 
   if (tiles) tileLayer(tiles).addTo(map);
 
   /** Where the app wants the map to be, until the user moves it. */
-  let wanted: LatLngBounds | undefined;
+  let wanted: LatLngBounds | undefined = areaAround(...NORTH_AMERICA, 1500);
   let hasUserTouched = false;
 
   const goTo = (area: LatLngBounds, isAnimated: boolean) => {
