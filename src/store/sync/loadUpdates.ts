@@ -39,7 +39,8 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
   ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
 ];
 
-const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT, INITIAL_BID_SENT } = UpdateCategory;
+const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT, INITIAL_BID_SENT } =
+  UpdateCategory;
 const { FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
 
 /** What an action means for the loads that are shown. The feature that sends such an action adds its line. */
