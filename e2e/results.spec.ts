@@ -64,27 +64,27 @@ test('scrolling brings every load once, in the order of the service', async ({ p
     found.push(...loads.map(({ poster }) => poster?.name || 'View details'));
   });
   await search(page);
-  const shown = new Map<number, string>();
+  const views: string[][] = [];
   await expect(async () => {
-    const rows = await names(page).evaluateAll(elements => {
-      // Measured from the end of the header, which still grows while it is drawn.
-      const header = document.querySelector('[data-testid=load_list] > * > *');
-      const start = header?.getBoundingClientRect().bottom ?? 0;
-      return elements.map(
-        element => [Math.round(element.getBoundingClientRect().top - start), element.textContent] as const,
-      );
+    views.push(await names(page).allTextContents());
+    const isAtEnd = await list(page).evaluate(element => {
+      const { scrollTop, clientHeight, scrollHeight } = element;
+      element.scrollBy(0, 500);
+      return scrollTop + clientHeight >= scrollHeight - 1;
     });
-    for (const [top, name] of rows) {
-      // On a busy machine a row may settle only after it was measured; no two are this close.
-      const before = [...shown.keys()].find(known => Math.abs(known - top) < 40);
-      shown.delete(before ?? top);
-      shown.set(top, name);
-    }
-    await list(page).evaluate(element => element.scrollBy(0, 500));
-    expect(shown.size).toBe(47);
+    expect([found.length, isAtEnd]).toEqual([47, true]);
+    expect(views.at(-1)?.at(-1)).toBe(found.at(-1));
   }).toPass({ intervals: [50] });
-  const inOrder = [...shown].sort(([a], [b]) => a - b).map(([, name]) => name);
-  expect(inOrder).toEqual(found);
+
+  // Whatever is drawn at a time is a stretch of what was found, and joins on to what was drawn before.
+  let reached = 0;
+  for (const view of views) {
+    const starts = found.map((_, at) => at).filter(at => view.every((name, row) => found[at + row] === name));
+    const start = starts.filter(at => at <= reached).at(-1);
+    expect(start, `${view.join(', ')} after ${reached} rows`).toBeDefined();
+    reached = Math.max(reached, (start ?? 0) + view.length);
+  }
+  expect(reached).toBe(47);
 });
 
 test('a page that fails leaves the loads alone and can be asked for again', async ({ page, service }) => {
