@@ -3,7 +3,7 @@ import { RootNavigation } from './root';
 import { NavigationRoutes as R } from '@/wiring/routes';
 import { currentScreenOf } from './screenReports';
 import { nextState } from './transition';
-import { initialState, type NavigatorShape } from './tree';
+import { initialState, type NavigatorShape, type TreeState } from './tree';
 
 /** Names that only serve as keys, or that nothing opens. */
 const withoutScreen: readonly R[] = [
@@ -43,6 +43,27 @@ test.each(Object.values(R).filter(name => !withoutScreen.includes(name)))(
     expect(currentScreenOf(opened)).toBe(firstScreenOf(name));
   },
 );
+
+const pathOf = (state: TreeState): string[] => {
+  const route = state.routes[state.index];
+  return route ? [route.name, ...(route.state ? pathOf(route.state) : [])] : [];
+};
+
+// Several stacks have these, or none near the one that asks.
+test.each([
+  [R.AppDashboard, R.TruckPosts, R.TruckPosts],
+  [R.AppDashboard, R.EditTruckPost, R.TruckPosts],
+  [R.AppDashboard, R.Settings, R.More],
+  [R.AppDashboard, R.ManageMPG, R.More],
+  [R.AppDashboard, R.Profile, R.ProfileStack],
+  [R.AppDashboard, R.LoadSearch, R.LoadSearch],
+  [R.AppDashboard, R.LoadSearchResult, R.LoadSearch],
+  [R.More, R.TruckPosts, R.TruckPosts],
+])('from %s, %s opens in %s', (from, name, owner) => {
+  const start = nextState(root, initialState(root), navigateRequest(from));
+  const path = pathOf(nextState(root, start, navigateRequest(name)));
+  expect(path.slice(-2)).toEqual([owner, name]);
+});
 
 test('holds no screen for the other names', () => {
   expect(withoutScreen.filter(name => firstScreenOf(name))).toEqual([]);

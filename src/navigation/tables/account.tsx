@@ -1,19 +1,124 @@
 import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { ShareMyLocationScreen } from '@/screen/location/ShareMyLocationScreen';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 
-export const PhoneVerificationNavigation = (): RouteTable => ({
-  [NavigationRoutes.PhoneVerificationCreation]: themedScreen(notThereYet, t(T.routing.phoneVerification)),
-  [NavigationRoutes.PhoneVerificationCodeInput]: themedScreen(notThereYet, t(T.routing.phoneVerification)),
+type CompletedScreens = typeof import('@/screen/account/tasks/completedScreens');
+const completedScreen = (name: keyof CompletedScreens) =>
+  later(() => import('@/screen/account/tasks/completedScreens'), name);
+
+const phoneVerificationCreationScreen = later(
+  () => import('@/screen/account/phoneVerification/PhoneVerificationCreationScreen'),
+  'PhoneVerificationCreationScreen',
+);
+const phoneVerificationCodeInputScreen = later(
+  () => import('@/screen/account/phoneVerification/PhoneVerificationCodeInputScreen'),
+  'PhoneVerificationCodeInputScreen',
+);
+
+const PhoneVerificationNavigation = (): RouteTable => ({
+  [NavigationRoutes.PhoneVerificationCreation]: themedScreen(
+    phoneVerificationCreationScreen,
+    t(T.routing.phoneVerification),
+  ),
+  [NavigationRoutes.PhoneVerificationCodeInput]: themedScreen(
+    phoneVerificationCodeInputScreen,
+    t(T.routing.phoneVerification),
+  ),
 });
 
 export const PhoneVerificationWithSuccessNavigation = (): RouteTable => ({
   ...PhoneVerificationNavigation(),
-  [NavigationRoutes.PhoneVerificationSuccess]: themedScreen(notThereYet, t(T.routing.phoneVerification)),
+  [NavigationRoutes.PhoneVerificationSuccess]: themedScreen(
+    completedScreen('VerifyPhoneCompletedScreen'),
+    t(T.routing.phoneVerification),
+  ),
+});
+
+const tasks = T.verificationPoints;
+
+const verificationPointsTasksScreen = later(
+  () => import('@/screen/account/tasks/VerificationPointsTasksScreen'),
+  'VerificationPointsTasksScreen',
+);
+const verifyProfileTaskScreen = later(
+  () => import('@/screen/account/tasks/VerifyProfileTaskScreen'),
+  'VerifyProfileTaskScreen',
+);
+const turnOnLocationScreen = later(
+  () => import('@/screen/account/tasks/TurnOnLocationScreen'),
+  'TurnOnLocationScreen',
+);
+const postTruckTaskScreen = later(
+  () => import('@/screen/account/tasks/PostTruckTaskScreen'),
+  'PostTruckTaskScreen',
+);
+const profileAvatarTaskScreen = later(
+  () => import('@/screen/account/tasks/ProfileAvatarTaskScreen'),
+  'ProfileAvatarTaskScreen',
+);
+const businessTypeScreen = later(
+  () => import('@/screen/account/tasks/BusinessTypeScreen'),
+  'BusinessTypeScreen',
+);
+const toolSatisfactionScreen = later(
+  () => import('@/screen/account/tasks/ToolSatisfactionScreen'),
+  'ToolSatisfactionScreen',
+);
+const manageMpgScreen = later(() => import('@/screen/account/tasks/ManageMpgScreen'), 'ManageMpgScreen');
+
+/** The list of tasks with all that it leads to. */
+export const TasksNavigation = (): RouteTable => ({
+  ...PhoneVerificationWithSuccessNavigation(),
+  [NavigationRoutes.VerificationPointsTasks]: themedScreen(verificationPointsTasksScreen, t(tasks.title)),
+  [NavigationRoutes.VerifyProfileTask]: themedScreen(verifyProfileTaskScreen, t(tasks.profile.headerTitle)),
+  [NavigationRoutes.VerifyProfileTaskCompleted]: themedScreen(
+    completedScreen('VerifyProfileCompletedScreen'),
+    t(tasks.profile.headerTitle),
+  ),
+  [NavigationRoutes.VerifyEmailTaskCompleted]: themedScreen(
+    completedScreen('VerifyEmailCompletedScreen'),
+    t(tasks.email.headerTitle),
+  ),
+  [NavigationRoutes.TurnOnLocationScreen]: themedScreen(turnOnLocationScreen, t(tasks.deviceLocation.title)),
+  [NavigationRoutes.TurnOnLocationSuccessScreen]: themedScreen(
+    completedScreen('TurnOnLocationSuccessScreen'),
+    t(tasks.deviceLocation.title),
+  ),
+  [NavigationRoutes.PostTruckTaskScreen]: themedScreen(postTruckTaskScreen, t(tasks.postTruck.headerTitle)),
+  [NavigationRoutes.PostTruckSuccessScreen]: themedScreen(
+    completedScreen('PostTruckSuccessScreen'),
+    t(tasks.postTruck.headerTitle),
+  ),
+  [NavigationRoutes.VerifyProfileAvatarTask]: themedScreen(
+    profileAvatarTaskScreen,
+    t(tasks.profileAvatar.headerTitle),
+  ),
+  [NavigationRoutes.BusinessTypeScreen]: themedScreen(
+    businessTypeScreen,
+    t(tasks.describeYourSelf.headerTitle),
+  ),
+  [NavigationRoutes.BusinessTypeCompletedScreen]: themedScreen(
+    completedScreen('BusinessTypeCompletedScreen'),
+    t(tasks.describeYourSelf.headerTitle),
+  ),
+  [NavigationRoutes.ToolSatisfactionScreen]: themedScreen(
+    toolSatisfactionScreen,
+    t(tasks.satisfaction.headerTitle),
+  ),
+  [NavigationRoutes.ToolSatisfactionSuccessScreen]: themedScreen(
+    completedScreen('ToolSatisfactionSuccessScreen'),
+    t(tasks.satisfaction.headerTitle),
+  ),
+  [NavigationRoutes.ManageMpgScreen]: themedScreen(manageMpgScreen, t(tasks.mpg.headerTitle)),
+  [NavigationRoutes.ManageMpgSuccessScreen]: themedScreen(
+    completedScreen('ManageMpgSuccessScreen'),
+    t(tasks.mpg.headerTitle),
+  ),
 });
 
 export const ProfileStack = () =>

@@ -10,7 +10,7 @@ import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { notThereYet } from '@/navigation/NotThereYet';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
-import { PhoneVerificationNavigation } from './account';
+import { TasksNavigation } from './account';
 import { BidsNavigation } from './bids';
 import { CarrierToolsNavigation, LoadAvailabilityNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
@@ -44,21 +44,7 @@ const MoreNavigation = (): RouteTable => ({
     notThereYet,
     t(T.termsAndConditions.openSourceLicensesTitle),
   ),
-  [NavigationRoutes.VerificationPointsTasks]: themedScreen(notThereYet, t(T.verificationPoints.title)),
-  [NavigationRoutes.VerifyProfileTask]: themedScreen(
-    notThereYet,
-    t(T.verificationPoints.profile.headerTitle),
-  ),
-  ...PhoneVerificationNavigation(),
-  [NavigationRoutes.PhoneVerificationSuccess]: themedScreen(notThereYet, t(T.routing.phoneVerification)),
-  [NavigationRoutes.VerifyEmailTaskCompleted]: themedScreen(
-    notThereYet,
-    t(T.verificationPoints.email.headerTitle),
-  ),
-  [NavigationRoutes.VerifyProfileTaskCompleted]: themedScreen(
-    notThereYet,
-    t(T.verificationPoints.profile.headerTitle),
-  ),
+  ...TasksNavigation(),
   ...DocumentNavigation(),
   ...VavoravFundingNavigation(true),
   ...LoadAvailabilityNavigation(),

@@ -3,6 +3,7 @@ import { running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import { VerificationPointsTask as Task } from '@/util/domain/verification';
 import {
+  fetchVerificationPointsTasksStatuses,
   updateVerificationPointsReviewStatus,
   updateVerificationPointsTaskStatuses,
   verificationPointsReviewStatusUpdated,
@@ -10,7 +11,7 @@ import {
 } from './actions';
 import type { TaskStatuses, VerificationPointsState } from './types';
 
-const initialState: VerificationPointsState = { hiddenTasks: [] };
+const initialState: VerificationPointsState = { didLoadingFail: false, hiddenTasks: [] };
 
 const tasks = Object.values(Task);
 
@@ -22,7 +23,11 @@ const statusesIn = (answer: VerificationTasksAnswer): TaskStatuses | undefined =
   tasks.every(task => answer[task]) ? Object.fromEntries(tasks.map(task => [task, answer[task]])) : undefined;
 
 export const verificationPointsReducer = createReducer<VerificationPointsState>(initialState, on => {
+  on(fetchVerificationPointsTasksStatuses, state => {
+    state.didLoadingFail = false;
+  });
   on(verificationPointsTasksStatusesFetched, (state, { response }) => {
+    state.didLoadingFail = !response.success || !statusesIn(response.payload);
     if (!response.success) return;
     state.hiddenTasks = tasks.filter(task => response.payload[hideFlagOf(task)] === true);
     state.taskStatuses = statusesIn(response.payload) ?? state.taskStatuses;

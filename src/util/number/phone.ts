@@ -1,3 +1,4 @@
+import { T, t } from '@/i18n/t';
 import { COUNTRY_CODE } from '@/util/domain/links';
 import { areOptionalValuesSemanticallyEqual } from '@/util/misc/values';
 
@@ -29,3 +30,6 @@ export const formatPhoneNumberWithExtension = (number = '', extension = ''): str
 
 export const arePhonesDefinedAndMatching = (a?: Phone | null, b?: Phone | null): boolean =>
   !!a && !!b && a.number === b.number && areOptionalValuesSemanticallyEqual(a.extension, b.extension);
+
+export const formatPhoneNumberExt = (phone = '', extension?: string): string =>
+  formatPhoneNumber(phone) + (extension ? ` ${t(T.common.phone_ext)} ${extension}` : '');
