@@ -8,6 +8,9 @@ export const serverDate = (date: Date): string =>
   `${days[date.getDay()]}, ${two(date.getDate())} ${months[date.getMonth()]} ${date.getFullYear()} ` +
   `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())} GMT`;
 
+/** Eastern daylight time, called GMT: so the service writes the dates of folders and of asked-for calls. */
+export const easternDate = (time: number) => new Date(time - 4 * 3_600_000).toUTCString();
+
 export const dayFromToday = (offset: number, minutes = 0): Date => {
   const date = new Date();
   date.setHours(0, minutes, 0, 0);

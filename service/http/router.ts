@@ -98,11 +98,11 @@ const changesOf = (operations: unknown): Fields => {
   if (!Array.isArray(operations)) throw badRequest('A patch document is a list of operations.');
   return Object.fromEntries(
     operations.map(operation => {
-      const isKnown = isRecord(operation) && operation.op === 'replace' && typeof operation.path === 'string';
+      const isKnown = isRecord(operation) && ['replace', 'remove'].includes(String(operation.op));
       if (!isKnown || !/^\/\w+$/.test(String(operation.path))) {
-        throw badRequest('Only "replace" of one member is supported.');
+        throw badRequest('Only "replace" and "remove" of one member are supported.');
       }
-      return [String(operation.path).slice(1), operation.value];
+      return [String(operation.path).slice(1), operation.op === 'remove' ? undefined : operation.value];
     }),
   );
 };

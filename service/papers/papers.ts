@@ -8,6 +8,7 @@ import {
 } from '../../src/util/domain/document';
 import { LoadProgress } from '../../src/util/domain/load';
 import type { User } from '../data/accounts';
+import { easternDate } from '../data/dates';
 import { createPdf } from '../images/pdf';
 import { loadDataOf } from '../search/userData';
 import { dataOf, type World } from '../world';
@@ -137,9 +138,6 @@ export const documentOf = (cabinet: Cabinet, { createdAt, modifiedAt, ...paper }
     modifiedOn: new Date(modifiedAt).toUTCString(),
   };
 };
-
-/** Eastern daylight time, called GMT: so the service writes the dates of folders. */
-const easternDate = (time: number) => new Date(time - 4 * 3_600_000).toUTCString();
 
 export const folderRecord = (world: World, cabinet: Cabinet, folder: Folder): DocumentFolder => {
   const posted = folder.loadId ? world.board.find(folder.loadId) : undefined;

@@ -6,6 +6,7 @@ import { companies } from './companies';
 import { conversations } from './conversations';
 import { directions } from './directions';
 import { documents } from './documents';
+import { funding } from './funding';
 import { images } from './images';
 import { loads } from './loads';
 import { loadSearch } from './loadSearch';
@@ -28,6 +29,7 @@ export const routes: readonly Route[] = [
   ...conversations,
   ...directions,
   ...documents,
+  ...funding,
   ...images,
   ...loads,
   ...loadSearch,

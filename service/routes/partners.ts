@@ -1,6 +1,5 @@
 import type { User } from '../data/accounts';
-import { serverDate } from '../data/dates';
-import { ServiceError } from '../http/errors';
+import { easternDate } from '../data/dates';
 import { type Fields, optionalText, selectFields, text } from '../http/fields';
 import { get, post, type Route } from '../http/router';
 import { dataOf } from '../world';
@@ -23,14 +22,12 @@ const ask = (path: string, service: string): Route =>
   post(path, ({ user, body }: { user: User; body: Fields }) => {
     text(body, 'email');
     const request = {
-      date: serverDate(new Date()),
+      date: easternDate(Date.now()),
       metadata: { missingInfo: body.phone || user.phone ? [] : ['PhoneNumber'] },
     };
     requestsOf(user).set(service, [request, ...listOf(user, service)]);
     return { ...request, metadata: { ...request.metadata, totalResultCount: listOf(user, service).length } };
   });
-
-const noQuotes = () => ({ quotes: [], metadata: { totalResultCount: 0 } });
 
 export const partners: Route[] = [
   list('/quotes/fuel/vavoravfunding', 'fuelCard'),
@@ -42,12 +39,4 @@ export const partners: Route[] = [
   ask('/roadsideassistance/zevazizez/quotes', 'roadside'),
   list('/authoritymanagement/vizeviziv/quotes', 'authority'),
   ask('/authoritymanagement/vizeviziv/quotes', 'authority'),
-
-  post('/vavoravfunding/status', ({ world }) => {
-    const { isFundingIntegrated } = world.switches;
-    if (isFundingIntegrated === null) throw new ServiceError(500, 936, 'The partner does not answer.');
-    return { isTFIntegrated: isFundingIntegrated };
-  }),
-  get('/fueladvance/vavoravfunding/quotes', noQuotes),
-  get('/factoring/vavoravfunding/quotes', noQuotes),
 ];

@@ -15,7 +15,6 @@ import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
 import { documents } from './documents';
 import { feedback } from './feedback';
-import { fuelAdvanceQuote } from './fuelAdvanceQuote';
 import { hub } from './hub';
 import { imageCache } from './imageCache';
 import { inbox } from './inbox';
@@ -28,6 +27,7 @@ import { locations } from './locations';
 import { mapSearch } from './mapSearch';
 import { messages } from './messages';
 import { navigation } from './navigation';
+import { partners } from './partners';
 import { pendingAction } from './pendingAction';
 import { profit } from './profit';
 import { rateCheck } from './rateCheck';
@@ -67,7 +67,6 @@ export const features: readonly Feature[] = [
   dialog,
   documents,
   feedback,
-  fuelAdvanceQuote,
   hub,
   imageCache,
   searchForm,
@@ -80,6 +79,7 @@ export const features: readonly Feature[] = [
   mapSearch,
   messages,
   navigation,
+  partners,
   pendingAction,
   profit,
   rateCheck,

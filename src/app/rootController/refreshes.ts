@@ -2,6 +2,8 @@ import { getBiddingSummary } from '@/store/bids/actions';
 import type { AppAction } from '@/store/core/types';
 import { getCommunicationStatus } from '@/store/messages/actions';
 import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
+import { fetchQuoteCount } from '@/store/partners/knownRequests';
+import { fetchVavoravFundingStatus } from '@/store/partners/registration';
 import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/actions';
 import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { fetchUnreadMessagesCount } from '@/store/truckAlerts/actions';
@@ -29,6 +31,8 @@ const refreshes: readonly Refresh[] = [
   { on: ['signIn'], action: () => fetchVerificationPointsTasksStatuses() },
   { on: ['signIn'], action: () => sendLocationStatusToServer() },
   { on: ['located'], action: () => getLocationsStatus() },
+  { on: ['located'], action: () => fetchVavoravFundingStatus() },
+  { on: ['located'], action: () => fetchQuoteCount() },
   { on: ['foreground'], action: () => fetchMaintenancePopupSettings() },
   { on: ['foreground'], action: () => fetchAlertSettings() },
 ];

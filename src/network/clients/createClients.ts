@@ -33,6 +33,7 @@ import { TrackingClient } from './trackingClient';
 import { TruckAlertsClient } from './truckAlertsClient';
 import { TrucksClient } from './trucksClient';
 import { UserClient } from './userClient';
+import { VavoravFundingClient } from './vavoravFundingClient';
 import { VerifyPhoneClient } from './verifyPhoneClient';
 
 /** Every client, one line each. */
@@ -72,6 +73,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   truckAlerts: new TruckAlertsClient(api),
   trucks: new TrucksClient(api),
   user: new UserClient(api),
+  vavoravFunding: new VavoravFundingClient(api),
   verifyPhone: new VerifyPhoneClient(api),
 });
 

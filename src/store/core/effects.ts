@@ -2,6 +2,7 @@ import {
   debounceTime,
   filter,
   from,
+  groupBy,
   mergeMap,
   type Observable,
   type ObservableInput,
@@ -26,6 +27,16 @@ const asList = (actions: Actions): readonly AppAction[] =>
  * `exhaustMap` it is dropped, `concatMap` it waits, `mergeMap` both go on.
  */
 export type Order = <A, B>(project: (value: A) => ObservableInput<B>) => OperatorFunction<A, B>;
+
+/** Keeps this order among those only that agree in a member: `each('loadID', switchMap)`. */
+export const each =
+  (member: string, order: Order): Order =>
+  project =>
+  source$ =>
+    source$.pipe(
+      groupBy(asked => (asked as AppAction)[member]),
+      mergeMap(own$ => own$.pipe(order(project))),
+    );
 
 /** Only the last of a burst is sent, once the user has paused. */
 export const afterQuiet =

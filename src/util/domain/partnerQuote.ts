@@ -99,13 +99,20 @@ export type GetPaidFasterRequestSteps = {
 
 export const tfQuoteKeyExtractor = (quote: { id: string }): string => quote.id;
 
+/** Until the partner's options are there, the name that the request was sent with stands for itself. */
+export const findFundingOption = (
+  options: readonly VavoravFundingOption[],
+  name: string | undefined,
+): VavoravFundingOption | undefined =>
+  options.length === 0 && name ? { name, friendlyName: name } : options.find(option => option.name === name);
+
 /** A listed request back in the form of its builder. */
 export const fuelAdvanceQuoteToRequest = (
   quote: FuelAdvanceQuote,
   fundingTypes: readonly VavoravFundingOption[],
 ): FuelAdvanceRequestSteps => ({
   desiredAmount: quote.desiredAmount == null ? undefined : String(quote.desiredAmount),
-  fundingType: fundingTypes.find(({ name }) => name === quote.fundingType),
+  fundingType: findFundingOption(fundingTypes, quote.fundingType),
   folder: quote.folder,
   rateConfirmation: quote.rateConfirmationDocument,
   deliveryDocument: quote.bolOrPodDocument,
@@ -117,7 +124,7 @@ export const getPaidFasterQuoteToRequest = (
   quote: GetPaidFasterQuote,
   paymentSchedules: readonly VavoravFundingOption[],
 ): GetPaidFasterRequestSteps => ({
-  paymentSchedule: paymentSchedules.find(({ name }) => name === quote.paymentSchedule),
+  paymentSchedule: findFundingOption(paymentSchedules, quote.paymentSchedule),
   folder: quote.folder,
   invoiceType:
     quote.invoiceDocument || quote.tfCreatesInvoice

@@ -140,7 +140,9 @@ export const LoadFeedbackDialog = ({
     if (!profile || isPosting) return;
     const { firstName, lastName, email, companyName } = profile;
     const request = { firstName, lastName, email, companyName, loadId: loadID };
-    dispatch(fuelAdvanceQuote.postQuote({ ...request, ...(number && { phone: { number, extension } }) }, key));
+    dispatch(
+      fuelAdvanceQuote.postQuote({ ...request, ...(number && { phone: { number, extension } }) }, key),
+    );
   };
   const wantAdvance = () => {
     askForAdvance(profile?.phone, profile?.phoneExt || undefined);

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/component/ui/testKit';
 import { loadDetails } from '@/store/loadDetails';
 import { navigation } from '@/store/navigation';
+import { partners } from '@/store/partners';
 import { user } from '@/store/user';
 import { LoadFeedbackDialog } from './LoadFeedbackDialog';
 

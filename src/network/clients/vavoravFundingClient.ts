@@ -1,0 +1,100 @@
+import { BaseClient } from '@/network/http/apiFacade';
+import type {
+  FuelAdvanceQuote,
+  GetPaidFasterQuote,
+  VavoravFundingOption,
+  VavoravFundingRegistrationSource,
+} from '@/util/domain/partnerQuote';
+import { type JsonPatchOperation, METADATA_ONLY } from '@/util/misc/jsonPatch';
+import { path } from './path';
+
+export type FundingQuotesRequest = { offset: number; limit: number; fields: string };
+export type FundingQuotesPage<Quote> = { quotes?: Quote[]; metadata?: { totalResultCount?: number } };
+
+/** What the partner said to the wish to be contacted. */
+export type FundingLead = { date?: string; metadata?: { missingInfo?: string[] } };
+
+// The service minds the case of its paths.
+const FUEL_ADVANCE = '/fueladvance/vavoravfunding/quotes';
+const GET_PAID_FASTER = '/factoring/vavoravfunding/quotes';
+
+const needsBody = { needsBody: true };
+
+/** The partner who advances money for fuel and pays invoices early. */
+export class VavoravFundingClient extends BaseClient {
+  fetchVavoravFundingRegistrationStatus$() {
+    return this.api.post$<{ isTFIntegrated?: boolean }>('/vavoravfunding/status', {}, undefined, needsBody);
+  }
+
+  fetchVavoravFundingPreviousRegistration$() {
+    return this.api.get$<{ quotes?: FundingLead[] }>('/vavoravfunding/leads', { fields: 'quotes' });
+  }
+
+  fetchVavoravFundingRegistrationOptions$() {
+    return this.api.get$<{ truckingCompanyStatuses?: VavoravFundingOption[] }>(
+      '/vavoravFunding/leads/truckingCompanyStatus',
+    );
+  }
+
+  postVavoravFundingRegistration$(
+    truckingCompanyStatus: string,
+    acquisitionChannel: VavoravFundingRegistrationSource,
+  ) {
+    const lead = { truckingCompanyStatus, acquisitionChannel };
+    return this.api.post$<FundingLead>('/vavoravfunding/leads', lead, undefined, needsBody);
+  }
+
+  fetchFuelAdvanceQuotes$(request: FundingQuotesRequest) {
+    return this.api.get$<FundingQuotesPage<FuelAdvanceQuote>>(FUEL_ADVANCE, request);
+  }
+
+  fetchGetPaidFasterQuotes$(request: FundingQuotesRequest) {
+    return this.api.get$<FundingQuotesPage<GetPaidFasterQuote>>(GET_PAID_FASTER, request);
+  }
+
+  countFuelAdvanceQuotes$() {
+    return this.api.get$<FundingQuotesPage<never>>(FUEL_ADVANCE, METADATA_ONLY);
+  }
+
+  countGetPaidFasterQuotes$() {
+    return this.api.get$<FundingQuotesPage<never>>(GET_PAID_FASTER, METADATA_ONLY);
+  }
+
+  postFuelAdvanceIntegrationQuote$(body: object) {
+    return this.api.post$(FUEL_ADVANCE, body);
+  }
+
+  postGetPaidFasterIntegrationQuote$(body: object) {
+    return this.api.post$(GET_PAID_FASTER, body);
+  }
+
+  patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {
+    return this.api.patch$(FUEL_ADVANCE + path`/${id}`, patch);
+  }
+
+  patchGetPaidFasterIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {
+    return this.api.patch$(GET_PAID_FASTER + path`/${id}`, patch);
+  }
+
+  fetchPaymentTypes$() {
+    return this.api.get$<{ paymentSchedules?: VavoravFundingOption[] }>(
+      '/factoring/vavoravfunding/paymentSchedules',
+    );
+  }
+
+  getFundingTypes$() {
+    return this.api.get$<{ fundingTypes?: VavoravFundingOption[] }>(
+      '/fuelAdvance/vavoravfunding/fundingTypes',
+    );
+  }
+
+  /** A request without an id: the load has none. */
+  fetchGetPaidFasterQuoteById$(loadId: string) {
+    return this.api.get$<Partial<GetPaidFasterQuote>>(path`loads/${loadId}/factoring/vavoravFunding/quote`);
+  }
+
+  /** A request without an id: the load has none. */
+  fetchFuelAdvanceQuoteById$(loadId: string) {
+    return this.api.get$<Partial<FuelAdvanceQuote>>(path`loads/${loadId}/fuelAdvance/vavoravFunding/quote`);
+  }
+}

@@ -1,0 +1,298 @@
+import { EMPTY, exhaustMap, switchMap } from 'rxjs';
+import { T, t } from '@/i18n/t';
+import type {
+  FundingQuotesPage,
+  FundingQuotesRequest,
+  VavoravFundingClient,
+} from '@/network/clients/vavoravFundingClient';
+import type { ApiResult$ } from '@/network/http/types';
+import type { Services } from '@/network/services';
+import { action, type ActionResponse, apiAction } from '@/store/core/actions';
+import { answer, each, follow } from '@/store/core/effects';
+import { outcomeOf, running } from '@/store/core/outcome';
+import { createPaginatedListReducer } from '@/store/core/paginatedList';
+import { createReducer } from '@/store/core/reducer';
+import type { Epic } from '@/store/core/types';
+import { folderFromService } from '@/store/documents/folders';
+import { displayToast } from '@/store/toast/actions';
+import type { Document, DocumentFolder } from '@/util/domain/document';
+import {
+  DefaultVavoravFundingQuotesRequest,
+  findFundingOption,
+  fuelAdvanceQuoteToRequest,
+  getPaidFasterQuoteToRequest,
+  VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_APPENDING,
+  VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_DEFAULT,
+  VAVORAV_FUNDING_QUOTES_REQUEST_OFFSET_INCREMENT,
+  type VavoravFundingOption,
+} from '@/util/domain/partnerQuote';
+import { createPatch, type JsonPatchOperation } from '@/util/misc/jsonPatch';
+import type { FundingQuote, FundingRequestsState, FundingSteps, OpenFundingRequest } from './types';
+
+type OptionsAnswer = { fundingTypes?: VavoravFundingOption[]; paymentSchedules?: VavoravFundingOption[] };
+
+type Kind = {
+  slice: 'fuelAdvanceRequests' | 'getPaidFasterRequests';
+  /** In the names of its actions. */
+  name: string;
+  optionStep: 'fundingType' | 'paymentSchedule';
+  stepsOf: (quote: FundingQuote, options: readonly VavoravFundingOption[]) => FundingSteps;
+  /** What the partner gets besides the folder, which a sent request keeps. */
+  bodyOf: (steps: FundingSteps, note: string) => Record<string, unknown>;
+  calls: (client: VavoravFundingClient) => {
+    fetchQuotes$: (request: FundingQuotesRequest) => ApiResult$<FundingQuotesPage<FundingQuote>>;
+    fetchQuoteOfLoad$: (loadID: string) => ApiResult$<Partial<FundingQuote>>;
+    fetchOptions$: () => ApiResult$<OptionsAnswer>;
+    post$: (body: object) => ApiResult$;
+    patch$: (patch: readonly JsonPatchOperation[], id: string) => ApiResult$;
+  };
+};
+
+export const emptyRequest: OpenFundingRequest = { steps: {}, additionalNotes: '' };
+
+const quoteFromService = (quote: FundingQuote): FundingQuote => ({
+  ...quote,
+  folder: quote.folder && folderFromService(quote.folder),
+});
+
+/** They lie in the folder, so they go when another one is chosen. */
+const withoutDocuments = ({ desiredAmount, fundingType, paymentSchedule }: FundingSteps): FundingSteps => ({
+  desiredAmount,
+  fundingType,
+  paymentSchedule,
+});
+
+/** All requests of one kind: those that were sent, those of single loads, and those that are being written. */
+const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls }: Kind) => {
+  const list = createPaginatedListReducer<
+    FundingQuote,
+    FundingQuotesRequest,
+    FundingQuotesPage<FundingQuote>
+  >({
+    reducerKey: `vavoravFundingQuotes_${slice}`,
+    getPaginatedListStateFromStoreState: state => state[slice].quotes,
+    requestConstants: {
+      limit: {
+        default: VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_DEFAULT,
+        appending: VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_APPENDING,
+      },
+      offsetIncrement: VAVORAV_FUNDING_QUOTES_REQUEST_OFFSET_INCREMENT,
+    },
+    getEntriesFromResponse: ({ quotes = [] }) => quotes,
+    keyOf: ({ id }) => id,
+    transformFetchedEntries: quotes => quotes.map(quoteFromService),
+  });
+
+  const fetchOptions = apiAction<OptionsAnswer>(`${name}_OPTIONS`);
+  const fetchQuoteOfLoad = action(`FETCH_${name}_QUOTE_BY_ID`, (loadID: string) => ({ loadID }));
+  const quoteOfLoadFetched = action(
+    `${name}_QUOTE_BY_ID_FETCHED`,
+    (response: ActionResponse<Partial<FundingQuote>>, { loadID }: { loadID: string }) => ({
+      response,
+      loadID,
+    }),
+  );
+
+  /** Everything below is about the builder named `key`. Replaces whatever it held. */
+  const open = action(
+    `OPEN_${name}_REQUEST`,
+    (key: string, { quote, folder }: { quote?: FundingQuote; folder?: DocumentFolder }) => ({
+      key,
+      quote,
+      folder,
+    }),
+  );
+  const update = action(`UPDATE_${name}_REQUEST`, (key: string, steps: FundingSteps) => ({ key, steps }));
+  const updateNote = action(`UPDATE_${name}_NOTE`, (key: string, note: string) => ({ key, note }));
+  const close = action(`CLEAR_${name}_REQUEST`, (key: string) => ({ key }));
+  const send = action(`SEND_${name}_INTEGRATION_QUOTE`, (key: string) => ({ key }));
+  const sent = action(
+    `${name}_INTEGRATION_QUOTE_RESPONSE`,
+    (response: ActionResponse, key: string, loadID?: string) => ({
+      outcome: outcomeOf(response, key),
+      loadID,
+    }),
+  );
+
+  const initialState: FundingRequestsState = {
+    quotes: {
+      fetchRequest: { ...DefaultVavoravFundingQuotesRequest },
+      isLoading: false,
+      isRefreshing: false,
+      isLoadingMore: false,
+      isLastResult: false,
+      didLoadingFail: false,
+    },
+    ofLoads: {},
+    open: {},
+    options: [],
+    isLoadingOptions: false,
+  };
+
+  const reducer = createReducer<FundingRequestsState>(
+    initialState,
+    on => {
+      on(fetchOptions, state => {
+        state.isLoadingOptions = true;
+      });
+      on(fetchOptions.done, (state, { response }) => {
+        state.isLoadingOptions = false;
+        if (!response.success) return;
+        const { fundingTypes, paymentSchedules } = response.payload;
+        const options = fundingTypes ?? paymentSchedules ?? [];
+        state.options = options;
+        for (const { steps } of Object.values(state.open))
+          steps[optionStep] = findFundingOption(options, steps[optionStep]?.name);
+      });
+      on(fetchQuoteOfLoad, ({ ofLoads }, { loadID }) => {
+        ofLoads[loadID] = { ...ofLoads[loadID], isLoading: true, didFail: false };
+      });
+      on(quoteOfLoadFetched, ({ ofLoads }, { response, loadID }) => {
+        if (!response.success) {
+          ofLoads[loadID] = { ...ofLoads[loadID], isLoading: false, didFail: true };
+          return;
+        }
+        const { id } = response.payload;
+        const quote = id === undefined ? undefined : quoteFromService({ ...response.payload, id });
+        ofLoads[loadID] = { isLoading: false, quote };
+      });
+
+      on(open, (state, { key, quote, folder }) => {
+        const steps = quote ? stepsOf(quote, state.options) : {};
+        state.open[key] = {
+          steps: { ...steps, folder: folder ?? steps.folder },
+          additionalNotes: quote?.specialInstructions ?? '',
+          quote,
+        };
+      });
+      on(update, (state, { key, steps }) => {
+        const request = state.open[key];
+        if (!request) return;
+        const { folder } = request.steps;
+        const isOtherFolder = folder && steps.folder && folder.id !== steps.folder.id;
+        request.steps = { ...(isOtherFolder ? withoutDocuments(request.steps) : request.steps), ...steps };
+      });
+      on(updateNote, (state, { key, note }) => {
+        const request = state.open[key];
+        if (request) request.additionalNotes = note;
+      });
+      on(close, (state, { key }) => {
+        delete state.open[key];
+      });
+      on(send, (state, { key }) => {
+        const request = state.open[key];
+        if (request) request.sent = running(key);
+      });
+      on(sent, (state, { outcome }) => {
+        const request = state.open[outcome.id ?? ''];
+        if (request) request.sent = outcome;
+      });
+    },
+    (state, sentAction) => {
+      const quotes = list.reducer(state.quotes, sentAction);
+      return quotes === state.quotes ? state : { ...state, quotes };
+    },
+  );
+
+  const effects = ({ clients }: Services): Epic[] => {
+    const { fetchQuotes$, fetchQuoteOfLoad$, fetchOptions$, post$, patch$ } = calls(clients.vavoravFunding);
+    const send$ = ({ steps, additionalNotes, quote }: OpenFundingRequest) => {
+      const body = bodyOf(steps, additionalNotes);
+      if (!quote) return post$({ folderId: steps.folder?.id ?? '', ...body });
+      // Without options each name stands for itself.
+      const known = bodyOf(stepsOf(quote, []), quote.specialInstructions ?? '');
+      return patch$(createPatch(known, body), quote.id);
+    };
+    return [
+      list.fetchPages(fetchQuotes$),
+      answer(fetchOptions, fetchOptions$, fetchOptions.done, switchMap),
+      answer(
+        fetchQuoteOfLoad,
+        ({ loadID }) => fetchQuoteOfLoad$(loadID),
+        quoteOfLoadFetched,
+        each('loadID', switchMap),
+      ),
+      answer(
+        send,
+        ({ key }, state) => {
+          const request = state[slice].open[key];
+          return request ? send$(request) : EMPTY;
+        },
+        (response, { key }, _, state) => sent(response, key, state[slice].open[key]?.steps.folder?.loadId),
+        // A second tap is no second request for money.
+        each('key', exhaustMap),
+      ),
+      follow(sent, ({ outcome, loadID }, state) => {
+        if (outcome.isSuccess)
+          return [list.actions.fetchEntries(), ...(loadID === undefined ? [] : [fetchQuoteOfLoad(loadID)])];
+        // The builder has been left, and cannot tell.
+        if (!state[slice].open[outcome.id ?? ''])
+          return displayToast(t(T.quotes.confirmationDialog.failure), outcome.time);
+        return undefined;
+      }),
+    ];
+  };
+
+  return {
+    slice,
+    fetchOptions,
+    fetchQuoteOfLoad,
+    fetchQuotes: list.actions.fetchEntries,
+    fetchMoreQuotes: list.actions.fetchMoreEntries,
+    open,
+    update,
+    updateNote,
+    close,
+    send,
+    sent,
+    reducer,
+    effects,
+  };
+};
+
+export type FundingRequests = ReturnType<typeof createFundingRequests>;
+
+const idOf = (document?: Document) => document?.id ?? '';
+
+export const fuelAdvanceRequests = createFundingRequests({
+  slice: 'fuelAdvanceRequests',
+  name: 'FUEL_ADVANCE',
+  optionStep: 'fundingType',
+  stepsOf: fuelAdvanceQuoteToRequest,
+  bodyOf: ({ desiredAmount, fundingType, deliveryDocument, rateConfirmation }) => ({
+    desiredAmount: desiredAmount ?? '0',
+    fundingType: fundingType?.name ?? '',
+    bolOrPodDocumentId: idOf(deliveryDocument),
+    rateConfirmationDocumentId: idOf(rateConfirmation),
+  }),
+  calls: client => ({
+    fetchQuotes$: request => client.fetchFuelAdvanceQuotes$(request),
+    fetchQuoteOfLoad$: loadID => client.fetchFuelAdvanceQuoteById$(loadID),
+    fetchOptions$: () => client.getFundingTypes$(),
+    post$: body => client.postFuelAdvanceIntegrationQuote$(body),
+    patch$: (patch, id) => client.patchFuelAdvanceIntegrationQuote$(patch, id),
+  }),
+});
+
+export const getPaidFasterRequests = createFundingRequests({
+  slice: 'getPaidFasterRequests',
+  name: 'GET_PAID_FASTER',
+  optionStep: 'paymentSchedule',
+  stepsOf: getPaidFasterQuoteToRequest,
+  bodyOf: ({ invoiceType, paymentSchedule, billOfLading, rateConfirmation }, note) => ({
+    tfCreatesInvoice: invoiceType?.isVavoravFundingInvoice ?? false,
+    specialInstructions: note,
+    paymentSchedule: paymentSchedule?.name ?? '',
+    bolDocumentId: idOf(billOfLading),
+    rateConfirmationDocumentId: idOf(rateConfirmation),
+    invoiceDocumentId:
+      invoiceType && !invoiceType.isVavoravFundingInvoice ? idOf(invoiceType.invoiceDocument) : undefined,
+  }),
+  calls: client => ({
+    fetchQuotes$: request => client.fetchGetPaidFasterQuotes$(request),
+    fetchQuoteOfLoad$: loadID => client.fetchGetPaidFasterQuoteById$(loadID),
+    fetchOptions$: () => client.fetchPaymentTypes$(),
+    post$: body => client.postGetPaidFasterIntegrationQuote$(body),
+    patch$: (patch, id) => client.patchGetPaidFasterIntegrationQuote$(patch, id),
+  }),
+});
