@@ -38,8 +38,6 @@ const amountOf = (body: Fields, name: string) => {
   return amount;
 };
 
-const isRepeated = ({ headers }: Call) => headers['tvx-is-request-retry'] === 'true';
-
 const actionOf = (body: Fields): BidAction => {
   const wanted = text(body, 'action');
   const action = Object.values(BidAction).find(known => known === wanted);
@@ -59,7 +57,7 @@ export const bids: Route[] = [
   post('/bids/:bidId/updates', call => {
     const { world, user, params, body } = call;
     const offer = offerNamed(user, params.bidId ?? '');
-    answerAsCarrier(world, user, offer, actionOf(body), isRepeated(call));
+    answerAsCarrier(world, user, offer, actionOf(body));
     return recordOf(world, user, offer);
   }),
   post('/loads/:id/bids', call => {
@@ -68,7 +66,7 @@ export const bids: Route[] = [
     if (posted.load.status !== LoadStatus.Online) throw badRequest('This load takes no bids any more.');
     const price = amountOf(body, 'price');
     const previousId = optionalText(body, 'previousBidId');
-    return recordOf(world, user, bidAsCarrier(world, user, posted, price, previousId, isRepeated(call)));
+    return recordOf(world, user, bidAsCarrier(world, user, posted, price, previousId));
   }),
 
   get('/parade/bids', ({ world, user, query }) => {

@@ -188,13 +188,7 @@ const planNext = (world: World, user: User, offer: Offer) => {
 export const resumeNegotiations = (world: World, user: User) =>
   newestOffersOf(user).forEach(offer => planNext(world, user, offer));
 
-export const answerAsCarrier = (
-  world: World,
-  user: User,
-  offer: Offer,
-  action: BidAction,
-  isRepeated: boolean,
-) => {
+export const answerAsCarrier = (world: World, user: User, offer: Offer, action: BidAction) => {
   if (action.endsWith('Ack')) {
     offer.isViewed = true;
     return;
@@ -202,7 +196,7 @@ export const answerAsCarrier = (
   const step = carrierSteps[action];
   if (!step) throw badRequest(`Nobody can ${action} a bid.`);
   // Asked again because the answer was lost.
-  if (isRepeated && offer.status === step.to) return;
+  if (offer.status === step.to) return;
   const isNewest = offersAbout(user, offer.loadId)[0] === offer;
   if (!isNewest || !fits(offer, step))
     throw new ServiceError(409, 1, 'The other side was faster: this offer has changed.');
@@ -215,10 +209,11 @@ export const bidAsCarrier = (
   { load }: PostedLoad,
   price: number,
   previousId: string | undefined,
-  isRepeated: boolean,
 ): Offer => {
   const [newest] = offersAbout(user, load.id);
-  if (isRepeated && newest?.isByCarrier && newest.price === price) return newest;
+  // Asked again because the answer was lost.
+  const isSame = newest?.isByCarrier && newest.price === price && newest.previousId === previousId;
+  if (isSame && newest.status === Pending) return newest;
   const isOpen = newest?.status === Pending || newest?.status === ActionRequired;
   const mayReplace = newest?.isByCarrier ? newest.status === Pending : newest?.status === ActionRequired;
   if (newest && isOpen && !(previousId === newest.id && mayReplace))

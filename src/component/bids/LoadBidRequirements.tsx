@@ -5,7 +5,7 @@ import { TextContentDetail } from '@/component/ui/text/texts';
 import { FontFamily, Spacing } from '@/component/ui/theme/tokens';
 import { T, t, type TextKey } from '@/i18n/t';
 import { dismissDialog } from '@/store/dialog/actions';
-import { EquipmentType } from '@/util/domain/equipment';
+import { EquipmentSpecification, EquipmentType } from '@/util/domain/equipment';
 import type { Load, LoadEquipment } from '@/util/domain/load';
 import { equipmentSpecificationsFrom } from '@/util/equipment/specifications';
 import { equipmentSpecificationName, equipmentTypeName } from '@/util/equipment/text';
@@ -31,7 +31,10 @@ const typesOf = (equipments: readonly LoadEquipment[]) =>
 const specificationsOf = (equipments: readonly LoadEquipment[]) =>
   listOf(
     equipments.map(({ equipmentSpecifications }) =>
-      equipmentSpecificationsFrom(equipmentSpecifications).map(equipmentSpecificationName).join(', '),
+      equipmentSpecificationsFrom(equipmentSpecifications)
+        .filter(name => name !== EquipmentSpecification.None)
+        .map(equipmentSpecificationName)
+        .join(', '),
     ),
   );
 

@@ -60,9 +60,11 @@ const Control = ({ load, link, containerStyle }: Props) => {
       {...common}
       buttonStyle={styles.content}
       containerStyle={[styles.button, containerStyle]}
+      iconStyle={styles.icon}
       icon={({ stroke }) => <BidIcon height={20} stroke={stroke} width={20} />}
       isLoading={isWaiting}
       testID="parade_bid_button"
+      textStyle={styles.title}
       title={title}
     />
   );
@@ -72,4 +74,9 @@ const Control = ({ load, link, containerStyle }: Props) => {
 export const ParadeBidButton = (props: Props) =>
   getIsBidAllowed(props.load.parade) ? <Control {...props} /> : null;
 
-const styles = StyleSheet.create({ button: { flex: 1, width: 'auto' }, content: { flex: 1 } });
+const styles = StyleSheet.create({
+  button: { flex: 1, width: 'auto' },
+  content: { flex: 1 },
+  icon: { marginRight: 0 },
+  title: { marginHorizontal: 8 },
+});

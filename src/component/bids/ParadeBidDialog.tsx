@@ -10,12 +10,14 @@ import { T, t } from '@/i18n/t';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { bidOnParadeLoad } from '@/store/loadDetails/actions';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
 import { getBidButtonAndTitledText, getWillResubmitQuote } from '@/util/bids/parade';
 import { formatDateTimeMMMDDhhmma } from '@/util/date/format';
 import { type Load, PayRateUnit, type ParadeQuote } from '@/util/domain/load';
 import { formatNumber } from '@/util/number/format';
 import { readBidAmount } from '@/util/validation/bid';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { BidsLoadInfo } from './BidsLoadInfo';
 import { BidInput, getInitialBidInputState } from './BidInput';
 import { LoadBidRequirements } from './LoadBidRequirements';
 import { LoadPostedRateText } from './LoadPostedRateText';
@@ -59,6 +61,7 @@ export const ParadeBidDialog = ({ load }: { load: Load }) => {
         <LoadBidRequirements load={load} />
       </MessageBanner>
       <View style={styles.form}>
+        <BidsLoadInfo loadInfo={getBidLoadInfoFromLoad(load)} shouldBoldText />
         <LoadPostedRateText
           load={load}
           onPressRate={() => !isSending && setAmount(getInitialBidInputState(load))}

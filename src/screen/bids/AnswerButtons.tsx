@@ -25,7 +25,8 @@ export const ActionButton = ({
   testID,
 }: ButtonProps & Look) => {
   const borderColor = getColor(useTheme(), mainColor);
-  const backgroundColor = useDarkMode() ? backgroundColorDarkMode : Color.TRANSPARENT;
+  const isDark = useDarkMode();
+  const backgroundColor = isDark ? backgroundColorDarkMode : Color.TRANSPARENT;
   return (
     <Touchable
       accessibilityLabel={title}
@@ -34,7 +35,8 @@ export const ActionButton = ({
       style={[styles.pill, { borderColor, backgroundColor }, containerStyle]}
       testID={testID}
     >
-      <TextContentDetailBold color={mainColor} numberOfLines={1}>
+      {/* Green on green could not be read at night. */}
+      <TextContentDetailBold color={isDark ? ColorGroup.TEXT_GRAY : mainColor} numberOfLines={1}>
         {title}
       </TextContentDetailBold>
     </Touchable>

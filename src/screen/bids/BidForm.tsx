@@ -1,10 +1,12 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BidInput, type BidInputState } from '@/component/bids/BidInput';
+import { BidsLoadInfo } from '@/component/bids/BidsLoadInfo';
 import type { ValidatedInputRef } from '@/component/ui/input/ValidatedTextInput';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import type { BidLoadInfo } from '@/util/bids/bid';
 
 type Props = {
   amount: BidInputState;
@@ -12,6 +14,8 @@ type Props = {
   onSubmit: (text: string) => void;
   isPosting: boolean;
   previousBidValue?: number;
+  /** What the price is for. */
+  loadInfo?: BidLoadInfo;
   /** Above the texts, from edge to edge. */
   banner?: ReactNode;
   children: ReactNode;
@@ -25,11 +29,14 @@ export const BidForm = ({
   onSubmit,
   isPosting,
   previousBidValue,
+  loadInfo,
   banner,
   children,
   testID,
 }: Props) => {
   const field = useRef<ValidatedInputRef>(null);
+  // A counteroffer begins with the price that it is to differ from: nobody has done anything wrong yet.
+  const [isTouched, setTouched] = useState(false);
   return (
     <ScrollableModalScreenView
       buttonProps={{
@@ -47,10 +54,15 @@ export const BidForm = ({
     >
       {banner}
       <View style={styles.form}>
+        {loadInfo && <BidsLoadInfo loadInfo={loadInfo} shouldBoldText />}
         {children}
         <BidInput
-          changeParameterState={onChange}
+          changeParameterState={changed => {
+            setTouched(true);
+            onChange(changed);
+          }}
           disabled={isPosting}
+          ignoreValidation={!isTouched}
           isInteractiveBid
           isRequired
           label={t(T.common.parade.placeBid.flatRate)}

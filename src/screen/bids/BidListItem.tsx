@@ -47,20 +47,22 @@ export const BidListItem = memo(({ bidId, onPlaceNewBid }: Props) => {
   const displayState = getBidDisplayState(bid);
   const amount = bidAmountText(bid.price);
   return (
-    <SimpleListItem style={styles.card} testID={`bid_${bidId}`}>
+    <SimpleListItem>
       {fetchStatus === FetchStatus.Failed && <NotAvailableOverlay title={t(failedToUpdate)} />}
-      <BidItemHeader
-        amount={amount}
-        date={bid.mostRecentActivity ? formatDateDotSeparatedWithTime(bid.mostRecentActivity) : ''}
-        tagInfo={getBidTagInfo(displayState)}
-        title={t(bid.offerMadeByMe ? titles.offer : titles.counterOffer)}
-      />
-      <BidMessage amount={amount} broker={broker} displayState={displayState} />
-      {isAnswering || fetchStatus === FetchStatus.Loading ? (
-        <IndeterminateProgressBar isVisible />
-      ) : (
-        <Answers bid={bid} onEdit={onPlaceNewBid} />
-      )}
+      <View style={styles.card} testID={`bid_${bidId}`}>
+        <BidItemHeader
+          amount={amount}
+          date={bid.mostRecentActivity ? formatDateDotSeparatedWithTime(bid.mostRecentActivity) : ''}
+          tagInfo={getBidTagInfo(displayState)}
+          title={t(bid.offerMadeByMe ? titles.offer : titles.counterOffer)}
+        />
+        <BidMessage amount={amount} broker={broker} displayState={displayState} />
+        {isAnswering || fetchStatus === FetchStatus.Loading ? (
+          <IndeterminateProgressBar isVisible />
+        ) : (
+          <Answers bid={bid} onEdit={onPlaceNewBid} />
+        )}
+      </View>
     </SimpleListItem>
   );
 });

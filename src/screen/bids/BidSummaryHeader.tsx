@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BidsLoadInfo } from '@/component/bids/BidsLoadInfo';
 import { MessageBanner } from '@/component/ui/badge/banners';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ShipmentPackagesIcon } from '@/component/ui/icon/loads';
@@ -15,7 +16,6 @@ import { formatDateDotSeparatedWithTime } from '@/util/date/format';
 import { BidStatus } from '@/util/domain/business';
 import { GreenActionButton } from './AnswerButtons';
 import { BidItemHeader } from './BidItemHeader';
-import { BidsLoadInfo } from './BidsLoadInfo';
 
 const { titles, messages, actions } = T.common.bids.bidItem;
 
@@ -31,19 +31,21 @@ type BlockProps = { onPlaceNewBid: () => void };
 const LoadAvailable = ({ onPlaceNewBid }: BlockProps) => {
   const [date] = useState(() => formatDateDotSeparatedWithTime(new Date()));
   return (
-    <SimpleListItem style={styles.available} testID="load_available">
-      <BidItemHeader
-        customIcon={<SvgWrapper stroke={ColorGroup.SUBTEXT_GRAY} Svg={ShipmentPackagesIcon} />}
-        date={date}
-        title={t(titles.available)}
-      />
-      <TextContentDetail>{t(messages.carrier.available)}</TextContentDetail>
-      <GreenActionButton
-        containerStyle={styles.button}
-        onPress={onPlaceNewBid}
-        testID="place_new_bid"
-        title={t(actions.placeBid)}
-      />
+    <SimpleListItem>
+      <View style={styles.available} testID="load_available">
+        <BidItemHeader
+          customIcon={<SvgWrapper stroke={ColorGroup.SUBTEXT_GRAY} Svg={ShipmentPackagesIcon} />}
+          date={date}
+          title={t(titles.available)}
+        />
+        <TextContentDetail>{t(messages.carrier.available)}</TextContentDetail>
+        <GreenActionButton
+          containerStyle={styles.button}
+          onPress={onPlaceNewBid}
+          testID="place_new_bid"
+          title={t(actions.placeBid)}
+        />
+      </View>
     </SimpleListItem>
   );
 };

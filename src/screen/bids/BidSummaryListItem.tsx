@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getBidSummaryStatusInfo } from '@/component/bids/statusInfo';
+import { BidsLoadInfo, DotBadge } from '@/component/bids/BidsLoadInfo';
 import { Tag } from '@/component/ui/badge/tags';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { BaseListItem } from '@/component/ui/list/listItems';
@@ -11,7 +12,6 @@ import { Touchable } from '@/component/ui/touchable/Touchable';
 import { ackBid } from '@/store/bids/actions';
 import type { BidLoadInfo } from '@/util/bids/bid';
 import { formatDateDotSeparatedWithTime } from '@/util/date/format';
-import { BidsLoadInfo, DotBadge } from './BidsLoadInfo';
 
 type Props = { bidSummaryId: string; onPress: (load: BidLoadInfo) => void };
 

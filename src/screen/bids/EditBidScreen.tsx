@@ -6,6 +6,7 @@ import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenM
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
 import { T, t } from '@/i18n/t';
+import { selectBidLoad } from '@/store/bids/selectors';
 import { type Bid, BidDisplayState, getBidDisplayState } from '@/util/bids/bid';
 import { formatDateTimeMMMDDhhmma } from '@/util/date/format';
 import { formatNumber, hasDecimal } from '@/util/number/format';
@@ -24,6 +25,7 @@ const startOf = (isCounter: boolean, { price }: Bid) => ({
 const Offer = ({ bid, loadId }: { bid: Bid; loadId: string }) => {
   const navigation = useNavigation();
   const { bidId, price, mostRecentActivity } = bid;
+  const loadInfo = useSelector(selectBidLoad(loadId));
   const isCounter = getBidDisplayState(bid) === BidDisplayState.ActionRequired_ReceivedOffer;
   const [amount, setAmount] = useState(() => startOf(isCounter, bid));
   const { post, isPosting } = useBidPosting({ loadId, previousBidId: bidId }, () => navigatePop(navigation));
@@ -33,6 +35,7 @@ const Offer = ({ bid, loadId }: { bid: Bid; loadId: string }) => {
     <BidForm
       amount={amount}
       isPosting={isPosting}
+      loadInfo={loadInfo}
       onChange={setAmount}
       onSubmit={post}
       previousBidValue={price}

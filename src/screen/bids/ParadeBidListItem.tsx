@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { bidAmountText } from '@/component/bids/statusInfo';
+import { BidsLoadInfo } from '@/component/bids/BidsLoadInfo';
 import { BaseListItem } from '@/component/ui/list/listItems';
 import { TextBody, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -11,7 +12,6 @@ import type { ParadeBid } from '@/util/bids/parade';
 import { formatDateDotSeparatedWithTime } from '@/util/date/format';
 import { PayRateUnit } from '@/util/domain/load';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
-import { BidsLoadInfo } from './BidsLoadInfo';
 
 const { placedOn, message } = T.common.parade.bidItem;
 

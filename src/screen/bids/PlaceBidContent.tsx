@@ -6,19 +6,21 @@ import { useOwnCompany } from '@/component/bids/useOwnCompany';
 import { MessageBanner } from '@/component/ui/badge/banners';
 import { TextContent } from '@/component/ui/text/texts';
 import { T, t } from '@/i18n/t';
+import type { BidLoadInfo } from '@/util/bids/bid';
 import type { Load } from '@/util/domain/load';
 import { BidForm } from './BidForm';
 import { useBidPosting } from './useBidPosting';
 
 type Props = {
   load: Load;
+  loadInfo?: BidLoadInfo;
   onBidPostedSuccessfully: () => void;
   /** The offer that came to nothing. */
   previousBidId?: string;
 };
 
 /** The first price of a negotiation. */
-export const PlaceBidContent = ({ load, onBidPostedSuccessfully, previousBidId }: Props) => {
+export const PlaceBidContent = ({ load, loadInfo, onBidPostedSuccessfully, previousBidId }: Props) => {
   useOwnCompany();
   const [amount, setAmount] = useState(() => getInitialBidInputState(load));
   const { post, isPosting } = useBidPosting({ loadId: load.id, previousBidId }, onBidPostedSuccessfully);
@@ -32,6 +34,7 @@ export const PlaceBidContent = ({ load, onBidPostedSuccessfully, previousBidId }
         </MessageBanner>
       }
       isPosting={isPosting}
+      loadInfo={loadInfo}
       onChange={setAmount}
       onSubmit={post}
       testID="place_bid_form"

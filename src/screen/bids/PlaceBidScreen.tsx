@@ -11,11 +11,8 @@ export const PlaceBidScreen = () => {
   const { [BID_LOAD]: load } = useRouteParams<NavigationRoutes.PlaceBid>();
   const navigation = useNavigation();
   if (!load) return <FullScreenMaintenanceMessage />;
+  const loadInfo = getBidLoadInfoFromLoad(load);
   const openSummary = () =>
-    navigateReplace(
-      navigation,
-      NavigationRoutes.BidSummary,
-      createBidSummaryNavigationParams(getBidLoadInfoFromLoad(load)),
-    );
-  return <PlaceBidContent load={load} onBidPostedSuccessfully={openSummary} />;
+    navigateReplace(navigation, NavigationRoutes.BidSummary, createBidSummaryNavigationParams(loadInfo));
+  return <PlaceBidContent load={load} loadInfo={loadInfo} onBidPostedSuccessfully={openSummary} />;
 };

@@ -5,6 +5,7 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { getBidLoadDetails } from '@/store/bids/actions';
+import { selectBidLoad } from '@/store/bids/selectors';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
 import { PlaceBidContent } from './PlaceBidContent';
@@ -18,6 +19,7 @@ export const RestartBidScreen = () => {
     if (loadId) dispatch(getBidLoadDetails(loadId));
   }, [dispatch, loadId]);
   useEffect(fetchLoad, [fetchLoad]);
+  const loadInfo = useSelector(selectBidLoad(loadId));
   const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
 
   if (isLoading) return <LoadingPage testID="loading" />;
@@ -26,6 +28,7 @@ export const RestartBidScreen = () => {
   return (
     <PlaceBidContent
       load={load}
+      loadInfo={loadInfo}
       onBidPostedSuccessfully={() => navigatePop(navigation)}
       previousBidId={bidId}
     />

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { bidAmountText } from '@/component/bids/statusInfo';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -9,6 +8,7 @@ import type { BidLoadInfo } from '@/util/bids/bid';
 import { PayRateUnit } from '@/util/domain/load';
 import { textFromLocation } from '@/util/location/text';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { bidAmountText } from './statusInfo';
 
 type Props = {
   loadInfo?: Partial<BidLoadInfo>;
