@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { callNumber } from '@/store/appActions/callNumber';
 import type { Load } from '@/util/domain/load';
@@ -20,21 +20,28 @@ import { useVhubBooking } from './vHub';
 
 type ActionProps = Omit<ButtonProps, 'icon' | 'title'> & { title?: string; Icon: Drawing; unread?: number };
 
+/** Where four buttons leave no room for an icon beside a word. */
+const NARROW = 360;
+
 /** One of several buttons that share the bar; without a title it takes no more room than its icon. */
-const BarButton = ({ Icon, title, unread = 0, ...rest }: ActionProps) => (
-  <View style={title ? styles.titled : styles.iconOnly}>
-    <Button
-      buttonStyle={styles.content}
-      containerStyle={styles.filling}
-      icon={({ stroke }) => <Icon height={20} stroke={stroke} width={20} />}
-      iconStyle={title ? styles.icon : undefined}
-      textStyle={styles.title}
-      title={title ?? ''}
-      {...rest}
-    />
-    {unread > 0 && <BorderedBadgeWithCount count={unread} style={styles.badge} testID="unread_count" />}
-  </View>
-);
+const BarButton = ({ Icon, title, unread = 0, ...rest }: ActionProps) => {
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const icon = ({ stroke }: { stroke: string }) => <Icon height={20} stroke={stroke} width={20} />;
+  return (
+    <View style={title ? styles.titled : styles.iconOnly}>
+      <Button
+        buttonStyle={styles.content}
+        containerStyle={styles.filling}
+        icon={title && isNarrow ? undefined : icon}
+        iconStyle={title ? styles.icon : undefined}
+        textStyle={styles.title}
+        title={title ?? ''}
+        {...rest}
+      />
+      {unread > 0 && <BorderedBadgeWithCount count={unread} style={styles.badge} testID="unread_count" />}
+    </View>
+  );
+};
 
 type LoadProps = { load: Load; isLoading: boolean };
 

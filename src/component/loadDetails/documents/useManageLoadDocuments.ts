@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
-import { getFolderByLoad, resetCurrentFolder } from '@/store/documents/actions';
+import {
+  getFolderByLoad,
+  resetCurrentFolder,
+  setShowBrokerAsPossibleRecipient,
+} from '@/store/documents/actions';
 import { updateFolderFilter } from '@/store/documents/lists';
 import { saveLoad } from '@/store/loadDetails/actions';
 import {
@@ -59,6 +63,7 @@ export const useManageLoadDocuments = (
 
   const open = useLatest((folder: DocumentFolder) => {
     const { name, id } = folder;
+    dispatch(setShowBrokerAsPossibleRecipient(true));
     dispatch(updateFolderFilter(context, { name, id, type: FOLDER_TYPE_CUSTOM }));
     const loadInfo = loadInfoFromFolderIdentifier(folder);
     const params = { loadInfo, loadID: folder.loadId, showFolderOptions: true, ...options };

@@ -1,5 +1,7 @@
 import { useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { BrokerActionType } from '@/store/companies/types';
 import { LoadDetailsStatus } from '@/store/loadDetails/types';
@@ -148,5 +150,13 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
       />
     );
   };
-  return <ScreenView testID="load_details">{draw()}</ScreenView>;
+  return (
+    <ScreenView testID="load_details">
+      {draw()}
+      {Device.isiOS && <View style={styles.edge} />}
+    </ScreenView>
+  );
 };
+
+/** Leaves the edge of the screen to the gesture that goes back. */
+const styles = StyleSheet.create({ edge: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 20 } });

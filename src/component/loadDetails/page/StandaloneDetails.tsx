@@ -80,6 +80,7 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
           host={host}
           isCurrentlyDisplaying
           isLoading={isLoading}
+          key={load.id}
           load={load}
         />
       );
