@@ -53,14 +53,15 @@ test('without a connection says so in place of searches and suggestions, and tri
   page,
   context,
 }) => {
+  const searches = /loads\/searches\?/;
+  await page.route(searches, route => route.abort());
   await page.goto('/');
   await expect(page.getByTestId('dashboard')).toBeVisible();
-  const failure = page.getByText('Unable to process your request');
-  await context.setOffline(true);
+  const failure = page.getByText('Unable to process your request').filter({ visible: true });
   await page.getByTestId('load_search').click();
   await page.getByTestId('recent_search_tab').click();
   await expect(failure).toBeVisible();
-  await context.setOffline(false);
+  await page.unroute(searches);
   await row(page, 'Try again').click();
   await expect(page.getByTestId('search_info').filter({ hasText: 'OK, TX' })).toBeVisible();
 
