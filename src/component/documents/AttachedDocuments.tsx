@@ -110,7 +110,7 @@ export const AttachedDocumentsList = ({ documents, onChange, shouldDisableButton
             </TextContent>
             {!shouldDisableButtons && (
               <HeaderMoreButton
-                accessibilityLabel={`${t(T.routing.more)}: ${document.displayName}`}
+                aria-label={`${t(T.routing.more)}: ${document.displayName}`}
                 onPress={() => {
                   setOpened(document);
                   setOpen(true);

@@ -63,7 +63,7 @@ export const DocumentRow = ({ document, onPress, onMorePress, leading, isChecked
       </CompositeTouchable>
       <View style={styles.more}>
         <HeaderMoreButton
-          accessibilityLabel={`${t(T.routing.more)}: ${document.displayName}`}
+          aria-label={`${t(T.routing.more)}: ${document.displayName}`}
           onPress={onMorePress}
           testID="document_more"
         />

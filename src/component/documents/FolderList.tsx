@@ -60,7 +60,7 @@ export const FolderRow = ({ title, count, load, onPress, onMorePress, testID = '
       {onMorePress && (
         <View style={styles.more}>
           <HeaderMoreButton
-            accessibilityLabel={`${t(T.routing.more)}: ${title}`}
+            aria-label={`${t(T.routing.more)}: ${title}`}
             onPress={onMorePress}
             testID="folder_more"
           />

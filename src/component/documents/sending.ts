@@ -32,7 +32,14 @@ export const openSending = (context: DocumentsContext, loadID?: string) => {
       undefined,
       ConversationSendAttachments,
     );
-  else NavigateUtil.navigator.push(SendDocuments, { [LOAD_ID]: loadID }, undefined, SendDocuments);
+  // One that was opened for another load proposes its poster.
+  else
+    NavigateUtil.navigator.push(
+      SendDocuments,
+      { [LOAD_ID]: loadID },
+      undefined,
+      `${SendDocuments}_${loadID ?? ''}`,
+    );
 };
 
 export const withDocuments = (chosen: readonly Document[], added: readonly Document[]): Document[] => [

@@ -22,9 +22,9 @@ import {
 } from '@/util/domain/document';
 import { getMimeType } from '@/util/misc/mimeType';
 import * as actions from './actions';
-import { fetchCustomFolders, fetchDefaultFolders, updateFolder } from './folders';
+import { fetchCustomFolders, fetchDefaultFolders, folderDeleted, updateFolder } from './folders';
 import { createDefaultDocumentFilters, documentContexts, documentLists, fetchDocuments } from './lists';
-import { RecipientType, type SendDocumentsForm } from './types';
+import { type DocumentsContext, RecipientType, type SendDocumentsForm } from './types';
 import { documentUploaded } from './upload';
 
 const requestOf = (form: SendDocumentsForm) => {
@@ -222,6 +222,17 @@ export const documentEffects = (services: Services) => {
         ...recount(folder, data.from),
         ...reloadListsOf(folder, state),
         ...reloadListsInBetween(state),
+      ];
+    }),
+    follow(folderDeleted, ({ outcome }, { documents: { documentLists: lists } }) => {
+      if (!outcome.isSuccess) return undefined;
+      const showsItsDocuments = (context: DocumentsContext) =>
+        lists[context].fetchRequest.folder?.id !== outcome.id &&
+        lists[context].entries?.some(({ folderId }) => folderId === outcome.id);
+      return [
+        fetchDefaultFolders(true),
+        actions.fetchDocumentsCount(),
+        ...documentContexts.filter(showsItsDocuments).map(context => fetchDocuments(context)),
       ];
     }),
     follow(actions.documentDeleted, ({ outcome, data }, state) => {

@@ -67,7 +67,8 @@ export const useManageLoadDocuments = (
     dispatch(updateFolderFilter(context, { name, id, type: FOLDER_TYPE_CUSTOM }));
     const loadInfo = loadInfoFromFolderIdentifier(folder);
     const params = { loadInfo, loadID: folder.loadId, showFolderOptions: true, ...options };
-    navigatePush(navigation, route, createMyDocumentsScreenNavigationParams(params));
+    // The papers of another load may lie open below.
+    navigatePush(navigation, route, createMyDocumentsScreenNavigationParams(params), `${route}_${id}`);
   });
 
   const didBookingFail = useSelector(({ loadFeedback }) => loadFeedback.response?.success === false);

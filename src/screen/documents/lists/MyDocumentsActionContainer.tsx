@@ -50,7 +50,7 @@ export const MyDocumentsActionContainer = ({ folder, onCreateDocument, loadID, h
       <FolderAction
         icon={DocumentAddIcon}
         onPress={onCreateDocument}
-        testID="add_document"
+        testID="add_to_folder"
         title={t(addNewDocument)}
       />
       {isCustom && (

@@ -28,14 +28,12 @@ type Props = {
 export const RecipientFields = ({ form, isFixed, isDisabled, showsAll, onChange }: Props) => {
   const rules = recipientRules(form);
   const [filled, setFilled] = useState<ReadonlySet<RecipientField>>(new Set());
-  const email = useRef<ValidatedInputRef>(null);
-  const fax = useRef<ValidatedInputRef>(null);
+  const inputs = useRef(new Map<RecipientField, ValidatedInputRef | null>());
   const hasEmail = Boolean(form.recipientEmail);
   const hasFax = Boolean(form.recipientFax);
   useEffect(() => {
-    if (!showsAll && !filled.has('recipientEmail') && !filled.has('recipientFax')) return;
-    email.current?.performValidation();
-    fax.current?.performValidation();
+    const isJudged = showsAll || filled.has('recipientEmail') || filled.has('recipientFax');
+    if (isJudged) inputs.current.forEach(input => input?.performValidation());
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each of the two is required only without the other
   }, [hasEmail, hasFax, showsAll]);
 
@@ -56,6 +54,9 @@ export const RecipientFields = ({ form, isFixed, isDisabled, showsAll, onChange 
       disabled={isDisabled || isFixed}
       ignoreValidation={isFixed || !(showsAll || filled.has(name))}
       label={label}
+      ref={input => {
+        inputs.current.set(name, input);
+      }}
       testID={name}
       validate={rules[name]}
       value={form[name] ?? ''}
@@ -74,13 +75,12 @@ export const RecipientFields = ({ form, isFixed, isDisabled, showsAll, onChange 
           autoCapitalize: 'none',
           keyboardType: 'email-address',
           maxLength: EMAIL_MAX_LENGTH,
-          ref: email,
         })}
       {!isFixed &&
         field(
           'recipientFax',
           t(texts.fax),
-          { formatter: text => formatPhoneNumber(text) ?? '', keyboardType: 'phone-pad', ref: fax },
+          { formatter: text => formatPhoneNumber(text) ?? '', keyboardType: 'phone-pad' },
           // What came with the load may end in an extension; it stays as it is until somebody types.
           text => (text === form.recipientFax ? text : typedPhoneDigits(text).slice(0, PHONE_MAX_LENGTH)),
         )}
