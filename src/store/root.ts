@@ -26,6 +26,7 @@ import { location } from './location';
 import { locations } from './locations';
 import { mapSearch } from './mapSearch';
 import { messages } from './messages';
+import { myLoads } from './myLoads';
 import { navigation } from './navigation';
 import { partners } from './partners';
 import { pendingAction } from './pendingAction';
@@ -78,6 +79,7 @@ export const features: readonly Feature[] = [
   locations,
   mapSearch,
   messages,
+  myLoads,
   navigation,
   partners,
   pendingAction,

@@ -11,6 +11,7 @@ import { LOAD_FEEDBACK_CATEGORY, receiveLoadFeedbackResponse } from '@/store/loa
 import { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
+import { updateMyLoads } from '@/store/myLoads/actions';
 import type { LoadProgress } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { type LoadUpdate, UpdateCategory } from '@/util/load/update';
@@ -37,6 +38,7 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
         actions.updateLoads(asSearched(update)),
   ),
   ...loadDetailsSlices.map(({ actions }) => actions.updateLoadDetails),
+  updateMyLoads,
 ];
 
 const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT, INITIAL_BID_SENT } =

@@ -1,0 +1,5 @@
+import type { Feature } from '@/store/core/types';
+import { myLoadsEffects } from './effects';
+import { myLoadsReducer } from './reducer';
+
+export const myLoads: Feature = { slices: { myLoads: myLoadsReducer }, effects: myLoadsEffects };
