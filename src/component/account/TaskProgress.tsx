@@ -44,18 +44,18 @@ export const VerificationPointsProgressBar = ({
   numberStepsTotal,
   onPress,
   style,
-  testID = 'container',
+  testID = 'touchable',
 }: Props) => {
   const title = t(T.verificationPoints.progressBarTitle);
   const count = `${numberStepsCompleted}/${numberStepsTotal}`;
   return (
-    <ColoredSurface style={[styles.card, style]} testID={testID}>
+    <ColoredSurface style={[styles.card, style]}>
       <CompositeTouchable
         accessibilityLabel={`${title} ${count}`}
         disabled={!onPress}
         onPress={onPress}
         style={styles.row}
-        testID="touchable"
+        testID={testID}
       >
         <HeaderBold testID="completions_count">{count}</HeaderBold>
         <View style={styles.column} testID="content_container">

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useVavoravfundingNavigation } from '@/component/partners/offers';
 import { FeaturedButton } from '@/component/ui/badge/FeaturedButton';
 import {
   DarkModeTile,
@@ -24,7 +25,7 @@ const tools = [
     images: [FuelAdvanceTile, PartnerTile],
     title: featured.fuelAdvance.title,
     description: featured.fuelAdvance.description,
-    route: NavigationRoutes.FuelAdvanceMore,
+    door: 'fuelAdvanceRoute',
     markKey: NavigationRoutes.FuelAdvance,
   },
   {
@@ -32,7 +33,7 @@ const tools = [
     images: [GetPaidFasterTile, PartnerTile],
     title: featured.getPaid.title,
     description: featured.getPaid.description,
-    route: NavigationRoutes.GetPaidFasterMore,
+    door: 'getPaidFasterRoute',
     markKey: NavigationRoutes.GetPaidFaster,
   },
   {
@@ -69,30 +70,37 @@ const tools = [
   },
 ] as const;
 
-const openInMore = (route: (typeof tools)[number]['route'] | NavigationRoutes.More) =>
-  NavigateUtil.navigator.resetAndNavigate(NavigationRoutes.More, [{ route }]);
+type Entry = Parameters<typeof NavigateUtil.navigator.resetAndNavigate>[1][number];
+
+const openInMore = (route: Entry['route']) =>
+  NavigateUtil.navigator.resetAndNavigate(NavigationRoutes.More, [{ route } as Entry]);
 
 /** Doors to the tools of the More tab. */
-export const FeaturedSection = () => (
-  <SectionContainer
-    sideButton={{ onPress: () => openInMore(NavigationRoutes.More) }}
-    testID="featured_section"
-    title={t(featured.title)}
-  >
-    <View style={styles.tools}>
-      {tools.map(({ title, description, route, ...tool }) => (
-        <FeaturedButton
-          {...tool}
-          accessibilityLabel={t(title)}
-          description={t(description)}
-          key={tool.testID}
-          onPress={() => openInMore(route)}
-          title={t(title)}
-        />
-      ))}
-    </View>
-  </SectionContainer>
-);
+export const FeaturedSection = () => {
+  const partnerRoutes = useVavoravfundingNavigation();
+  return (
+    <SectionContainer
+      sideButton={{ onPress: () => openInMore(NavigationRoutes.More) }}
+      testID="featured_section"
+      title={t(featured.title)}
+    >
+      <View style={styles.tools}>
+        {tools.map(({ title, description, ...tool }) => (
+          <FeaturedButton
+            images={tool.images}
+            markKey={tool.markKey}
+            testID={tool.testID}
+            accessibilityLabel={t(title)}
+            description={t(description)}
+            key={tool.testID}
+            onPress={() => openInMore('door' in tool ? partnerRoutes[tool.door] : tool.route)}
+            title={t(title)}
+          />
+        ))}
+      </View>
+    </SectionContainer>
+  );
+};
 
 const styles = StyleSheet.create({
   // Takes back the margins of the outer tiles.

@@ -58,7 +58,7 @@ export const SectionContainer = ({ title, sideButton, link, testID, children }: 
   );
 };
 
-type CardProps = { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode };
+type CardProps = { style?: StyleProp<ViewStyle>; children: ReactNode };
 
 export const DashboardCard = ({ style, ...rest }: CardProps) => (
   <ColoredSurface {...rest} style={[styles.card, style]} />
@@ -67,8 +67,10 @@ export const DashboardCard = ({ style, ...rest }: CardProps) => (
 type MessageProps = { message: string; button?: Link; testID?: string };
 
 export const MessageCard = ({ message, button, testID }: MessageProps) => (
-  <DashboardCard style={styles.message} testID={testID}>
-    <TextContentBold style={styles.messageText}>{message}</TextContentBold>
+  <DashboardCard style={styles.message}>
+    <TextContentBold style={styles.messageText} testID={testID}>
+      {message}
+    </TextContentBold>
     {button && (
       <TextOnlyButton
         accessibilityLabel={button.title}

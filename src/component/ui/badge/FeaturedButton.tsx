@@ -35,13 +35,13 @@ export const FeaturedButton = ({
 }: Props) => {
   const markType = useFeatureMark(markKey);
   return (
-    <ColoredSurface style={[styles.tile, style]} testID={testID}>
+    <ColoredSurface style={[styles.tile, style]}>
       <Touchable
         accessibilityLabel={accessibilityLabel}
         colorRipple={Device.isiOS ? ColorGroup.DETAIL_GREEN : ColorGroup.ACTIVE_GREEN}
         onPress={useMarkedPress(markKey, onPress)}
         style={styles.touchable}
-        testID="touchable_ripple"
+        testID={testID}
       >
         <View style={styles.content}>
           <View style={styles.row}>

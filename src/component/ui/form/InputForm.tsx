@@ -142,7 +142,7 @@ export const InputForm = ({
           drawField(entry, entry.style)
         ) : (
           <ColoredView
-            backgroundColor={ColorGroup.BACKGROUND}
+            backgroundColor={backgroundColor}
             key={entry.map(field => field.key).join('_')}
             style={styles.row}
             testID="fields"

@@ -7,7 +7,8 @@ export const usePrimaryPhone = () => {
   const profile = useSelector(({ user }) => user.profile?.payload);
   return {
     id: profile?.primaryPhone?.id ?? '',
-    text: formatPhoneNumberExt(profile?.phone, profile?.phoneExt),
+    /** Kept on one line. */
+    text: formatPhoneNumberExt(profile?.phone, profile?.phoneExt).replace(/ /g, '\u00a0'),
     /** Nobody reads a message there. */
     takesCallsOnly: Boolean(profile?.phoneExt) || profile?.primaryPhone?.lineType === PhoneTypes.Landline,
   };

@@ -36,7 +36,7 @@ export const VerificationPointsTaskDescriptionLayout = ({
       </TextContentBold>
       {content ? <TextContent style={styles.content}>{content}</TextContent> : null}
       {children ? (
-        <View style={[content ? styles.children : undefined, childrenContainerStyle]}>{children}</View>
+        <View style={[content ? styles.children : styles.content, childrenContainerStyle]}>{children}</View>
       ) : null}
     </ColoredSurface>
   </VerificationPointsContainer>
