@@ -112,7 +112,7 @@ test('the message button of a load leads straight to its poster, and back to the
   await openRoute(page, NavigationRoutes.StandaloneLoadDetails, {
     params: createStandaloneDetailsParams(sampleLoadIds.team, 'Test'),
   } as never);
-  await page.getByTestId('message_button').click();
+  await page.getByTestId('message_button').filter({ visible: true }).click();
   await expect(page.getByTestId('new_conversation')).toContainText('MC# & DOT#');
   await write(page, 'Is it still available?');
   await expect(chat(page)).toContainText('Is it still available?');
