@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
+import { MY_LOADS_FILTER } from '@/component/myLoads/params';
 import { useSelector } from '@/component/ui/hooks/store';
 import { HeaderBold, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { T, t } from '@/i18n/t';
 import type { RootState } from '@/store/core/types';
+import { Filter } from '@/store/myLoads/filters';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -41,9 +43,20 @@ const Stat = ({
 const openInMore = (route: NavigationRoutes.TruckPosts | NavigationRoutes.Companies) =>
   NavigateUtil.navigator.resetAndNavigate(NavigationRoutes.More, [{ route }]);
 
+const openSavedLoads = () =>
+  NavigateUtil.navigator.resetAndNavigate(NavigationRoutes.MyLoadsStack, [
+    { route: NavigationRoutes.MyLoadsResult, params: { [MY_LOADS_FILTER]: Filter.Saved } },
+  ]);
+
 export const StatsSection = () => (
   <SectionContainer testID="stats_section" title={t(stats.title)}>
     <DashboardCard style={styles.card}>
+      <Stat
+        count={useSelector(({ myLoads }) => myLoads.savedLoadsCount)}
+        onPress={openSavedLoads}
+        testID="saved_loads_button"
+        title={t(stats.savedLoads)}
+      />
       <Stat
         count={useSelector(countPosts)}
         onPress={() => openInMore(NavigationRoutes.TruckPosts)}

@@ -8,6 +8,7 @@ import {
   fetchOnboardedBrokersCount,
 } from '@/store/companies/actions';
 import type { AppAction, RootState } from '@/store/core/types';
+import { fetchSavedLoadsCount } from '@/store/myLoads/actions';
 import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { addUpdatedFeatureMark, removeExpiredUpdatedFeatureMark } from '@/store/updatedFeatures/actions';
 import { fetchVerificationPointsTasksStatuses } from '@/store/verificationPoints/actions';
@@ -23,6 +24,7 @@ export const useDashboardUpkeep = () => {
     dispatch(fetchFavoriteBrokersCount());
     dispatch(fetchBlockedBrokersCount());
     dispatch(fetchOnboardedBrokersCount());
+    dispatch(fetchSavedLoadsCount());
     dispatch(getTruckAvailabilityCount());
     dispatch(fetchVerificationPointsTasksStatuses());
 
