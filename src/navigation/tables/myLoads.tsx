@@ -1,7 +1,7 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
+import { later } from '@/navigation/later';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { myLoadsLoadDetailScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -10,10 +10,16 @@ import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
 import { LoadDetailsNavigation } from './loadDetails';
 
+const myLoadsScreen = later(() => import('@/screen/myLoads/MyLoadsScreen'), 'MyLoadsScreen');
+const myLoadsResultScreen = later(
+  () => import('@/screen/myLoads/MyLoadsResultScreen'),
+  'MyLoadsResultScreen',
+);
+
 const MyLoadsNavigation = (): RouteTable => ({
-  [NavigationRoutes.MyLoads]: themedScreen(notThereYet, t(T.myLoads.title)),
+  [NavigationRoutes.MyLoads]: themedScreen(myLoadsScreen, t(T.myLoads.title)),
   [NavigationRoutes.MyLoadsLoadDetails]: defaultScreen(myLoadsLoadDetailScreen),
-  [NavigationRoutes.MyLoadsResult]: themedScreenNoTitle(notThereYet),
+  [NavigationRoutes.MyLoadsResult]: themedScreenNoTitle(myLoadsResultScreen),
   ...BackhaulsNavigation(),
   ...DocumentNavigation(),
   ...LoadDetailsNavigation(),

@@ -10,18 +10,26 @@ import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 
 type Props = {
   title: string;
-  /** Absent until known. */ count?: number;
+  /** Absent until known. */
+  count?: number;
+  unknownCount?: string;
   onPress: () => void;
   testID: string;
 };
 
 /** Leads to a list, and says how much is in it. */
-export const CountedRow = ({ title, count, onPress, testID }: Props) => {
-  const text = count ?? NO_INFORMATION_SYMBOL;
+export const CountedRow = ({
+  title,
+  count,
+  unknownCount = NO_INFORMATION_SYMBOL,
+  onPress,
+  testID,
+}: Props) => {
+  const text = count ?? unknownCount;
   return (
     <ColoredBorder borderColor={ColorGroup.BORDER_GRAY} style={styles.border}>
       <Touchable
-        accessibilityLabel={`${title} ${text}`}
+        accessibilityLabel={`${title} ${text}`.trim()}
         backgroundColor={ColorGroup.BLACK_WHITE}
         onPress={onPress}
         testID={testID}
