@@ -3,6 +3,7 @@ import { sampleLoadIds } from '../service/data/sampleLoads';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { demoAccount, expect, test } from './fixtures';
+import { nameless } from './nameless';
 import { openRoute } from './openRoute';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
@@ -42,7 +43,10 @@ test('a negotiation from the first price to the load, each step live', async ({ 
 
   await broker('Counter', 1350);
   await expect(offers(page).first()).toContainText('$1,350');
+  await expect(nameless(page)).toHaveCount(0);
   await page.getByTestId('bid_edit').click();
+  await expect(page.getByTestId('edit_bid_form')).toBeVisible();
+  await expect(nameless(page)).toHaveCount(0);
   await page.getByTestId('submit_bid').click();
   await expect(page.getByText('must be different')).toBeVisible();
   await page.getByTestId('bid_amount').fill('1400');
@@ -59,6 +63,7 @@ test('a negotiation from the first price to the load, each step live', async ({ 
   await expect(page.getByTestId('bid_button')).toContainText('Bid sent');
   await openList(page);
   await expect(row(page, loadId)).toContainText('You have confirmed');
+  await expect(nameless(page)).toHaveCount(0);
   await broker('Assign');
   await expect(row(page, loadId)).toContainText('has assigned this load to you for $1,400');
 });

@@ -19,9 +19,13 @@ type Props = {
 const placeOf = (location: BidLoadInfo['originLocation']) =>
   location ? textFromLocation(location) : NO_INFORMATION_SYMBOL;
 
+/** "Dallas, TX to Houston, TX" */
+export const laneOf = ({ originLocation, destinationLocation }: Partial<BidLoadInfo> = {}) =>
+  `${placeOf(originLocation)} ${t(T.general.to)} ${placeOf(destinationLocation)}`;
+
 /** Which load it is all about. */
 export const BidsLoadInfo = ({ loadInfo = {}, shouldBoldText, containerStyle }: Props) => {
-  const { originLocation, destinationLocation, postReference, rate } = loadInfo;
+  const { postReference, rate } = loadInfo;
   const style = shouldBoldText && styles.bold;
   return (
     <ColoredBorder
@@ -30,7 +34,7 @@ export const BidsLoadInfo = ({ loadInfo = {}, shouldBoldText, containerStyle }: 
       testID="bid_load"
     >
       <TextContentDetail numberOfLines={2} style={style} testID="bid_lane">
-        {`${placeOf(originLocation)} ${t(T.general.to)} ${placeOf(destinationLocation)}`}
+        {laneOf(loadInfo)}
       </TextContentDetail>
       <View style={styles.row}>
         <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} style={[styles.filling, style]}>

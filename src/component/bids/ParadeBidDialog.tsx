@@ -61,7 +61,7 @@ export const ParadeBidDialog = ({ load }: { load: Load }) => {
         <LoadBidRequirements load={load} />
       </MessageBanner>
       <View style={styles.form}>
-        <BidsLoadInfo loadInfo={getBidLoadInfoFromLoad(load)} shouldBoldText />
+        <BidsLoadInfo loadInfo={{ ...getBidLoadInfoFromLoad(load), rate: undefined }} shouldBoldText />
         <LoadPostedRateText
           load={load}
           onPressRate={() => !isSending && setAmount(getInitialBidInputState(load))}

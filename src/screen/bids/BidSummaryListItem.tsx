@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getBidSummaryStatusInfo } from '@/component/bids/statusInfo';
-import { BidsLoadInfo, DotBadge } from '@/component/bids/BidsLoadInfo';
+import { BidsLoadInfo, DotBadge, laneOf } from '@/component/bids/BidsLoadInfo';
 import { Tag } from '@/component/ui/badge/tags';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { BaseListItem } from '@/component/ui/list/listItems';
@@ -31,7 +31,12 @@ export const BidSummaryListItem = memo(({ bidSummaryId, onPress }: Props) => {
   };
   return (
     <BaseListItem isUnread={isUnread}>
-      <Touchable aria-label={message} onPress={press} style={styles.card} testID={`bid_summary_${load?.id}`}>
+      <Touchable
+        aria-label={`${message} ${laneOf(load)}`}
+        onPress={press}
+        style={styles.card}
+        testID={`bid_summary_${load?.id}`}
+      >
         <View style={styles.row}>
           <TextBody color={ColorGroup.SUBTEXT_GRAY}>
             {mostRecentActivity ? formatDateDotSeparatedWithTime(mostRecentActivity) : ''}

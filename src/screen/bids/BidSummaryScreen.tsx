@@ -6,7 +6,6 @@ import {
   createRestartBidScreenNavigationParams,
 } from '@/component/bids/params';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
@@ -52,7 +51,7 @@ const useLoadMenu = (loadId: string, isShown: boolean) => {
   );
 };
 
-/** The load's own offers: in another tab somebody may be looking at those of another load. */
+/** The load's own offers; until they are asked for, the store holds those of the load before. */
 const useHistory = (loadId: string) => {
   const dispatch = useDispatch();
   const refresh = useCallback(() => void dispatch(fetchLoadBids({ loadId })), [dispatch, loadId]);
@@ -60,12 +59,7 @@ const useHistory = (loadId: string) => {
   useSocketMonitoring(() => dispatch(fetchLoadBids({ loadId, isSilent: true })));
 
   const shown = useSelector(({ bids }) => bids.loadBids.listAll);
-  const isOwn = shown.loadId === loadId;
-  const isFocused = useIsFocused();
-  useDidUpdate(() => {
-    if (isFocused && !isOwn) refresh();
-  }, [isFocused]);
-  return { list: isOwn ? shown : noBids, refresh };
+  return { list: shown.loadId === loadId ? shown : noBids, refresh };
 };
 
 /** Tells the service once for each state of the newest offer that the user has seen it. */
@@ -131,7 +125,7 @@ export const BidSummaryScreen = () => {
   }, [loadId, navigation]);
   return (
     <ScreenView testID="bid_summary_screen">
-      {bidLoadInfo && loadId ? <Negotiation bidLoadInfo={bidLoadInfo} /> : null}
+      {bidLoadInfo && loadId ? <Negotiation bidLoadInfo={bidLoadInfo} key={loadId} /> : null}
     </ScreenView>
   );
 };

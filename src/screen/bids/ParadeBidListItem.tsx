@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { bidAmountText } from '@/component/bids/statusInfo';
-import { BidsLoadInfo } from '@/component/bids/BidsLoadInfo';
+import { BidsLoadInfo, laneOf } from '@/component/bids/BidsLoadInfo';
 import { BaseListItem } from '@/component/ui/list/listItems';
 import { TextBody, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -27,7 +27,7 @@ export const ParadeBidListItem = memo(({ bid, onPress }: Props) => {
   return (
     <BaseListItem>
       <Touchable
-        aria-label={text}
+        aria-label={`${text} ${laneOf(places)}`}
         onPress={() => onPress(loadId)}
         style={styles.card}
         testID={`parade_bid_${loadId}`}

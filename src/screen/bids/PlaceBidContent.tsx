@@ -34,7 +34,8 @@ export const PlaceBidContent = ({ load, loadInfo, onBidPostedSuccessfully, previ
         </MessageBanner>
       }
       isPosting={isPosting}
-      loadInfo={loadInfo}
+      // The posted rate has a line of its own.
+      loadInfo={loadInfo && { ...loadInfo, rate: undefined }}
       onChange={setAmount}
       onSubmit={post}
       testID="place_bid_form"

@@ -14,5 +14,7 @@ export const PlaceBidScreen = () => {
   const loadInfo = getBidLoadInfoFromLoad(load);
   const openSummary = () =>
     navigateReplace(navigation, NavigationRoutes.BidSummary, createBidSummaryNavigationParams(loadInfo));
-  return <PlaceBidContent load={load} loadInfo={loadInfo} onBidPostedSuccessfully={openSummary} />;
+  return (
+    <PlaceBidContent key={load.id} load={load} loadInfo={loadInfo} onBidPostedSuccessfully={openSummary} />
+  );
 };
