@@ -75,7 +75,7 @@ const seeded = (world: World, user: User): Request[] => {
   };
   const unbooked = request('advance', 2, 21, { desiredAmount: '400', fundingType: 'FuelCard' }).map(sent => ({
     ...sent,
-    folder: { ...sent.folder, id: 'f-gone', name: 'Lumber to Denver' },
+    folder: { ...sent.folder, id: 'f-gone', name: 'Lumber to Denver', origState: 'TX', destState: 'CO' },
   }));
   return user.hasHistory
     ? [

@@ -62,3 +62,6 @@ export const changeLanguage = (language: string, whenDone?: () => void) => {
     whenDone?.();
   });
 };
+
+/** A group of texts that belong on a list, in their order. */
+export const textsOf = (group: Readonly<Record<string, TextKey>>) => Object.values(group).map(key => t(key));

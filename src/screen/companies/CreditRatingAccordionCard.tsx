@@ -1,4 +1,5 @@
 import { CreditRatingRow, GetPaidFasterRow } from '@/component/companies/creditRating';
+import { useVavoravfundingNavigation } from '@/component/partners/offers';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { SubtitleText } from '@/component/ui/accordion/pieces';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -12,7 +13,6 @@ import type { Fact } from '@/store/companies/types';
 import type { CompanyCreditInfo } from '@/util/domain/companyFacts';
 import { dashIfUndefined } from '@/util/misc/values';
 import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 
 const isEmpty = (figures: object | null | undefined) => !figures || Object.keys(figures).length === 0;
 
@@ -32,6 +32,7 @@ export const CreditRatingAccordionCard = ({
   onCollapse: () => void;
 }) => {
   const navigation = useNavigation();
+  const { getPaidFasterRoute } = useVavoravfundingNavigation(false);
   const credit = useSelector(state => state.companies.credit[companyId]);
   const { transcredit, vavoravFunding } = credit?.payload ?? {};
   const title = t(T.loadDetails.creditRating.title);
@@ -62,7 +63,7 @@ export const CreditRatingAccordionCard = ({
         score={vavoravFunding?.score}
         testID="vavorav_funding"
       />
-      <GetPaidFasterRow onPress={() => navigatePush(navigation, NavigationRoutes.GetPaidFaster)} />
+      <GetPaidFasterRow onPress={() => navigatePush(navigation, getPaidFasterRoute)} />
     </AccordionItemBase>
   );
 };

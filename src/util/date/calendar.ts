@@ -1,11 +1,9 @@
-import { t, T, type TextKey } from '@/i18n/t';
+import { T, textsOf } from '@/i18n/t';
 
 export enum TimePeriod {
   AM = 'AM',
   PM = 'PM',
 }
-
-const textsOf = (group: Readonly<Record<string, TextKey>>) => Object.values(group).map(key => t(key));
 
 /** Sunday first. */
 export const dayNames = textsOf(T.common.dates.dayNames);

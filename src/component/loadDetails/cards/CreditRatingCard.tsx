@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { CreditRatingRow, GetPaidFasterRow } from '@/component/companies/creditRating';
 import type { LoadCardProps } from '@/component/loadDetails/types';
+import { useVavoravfundingNavigation } from '@/component/partners/offers';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { SubtitleText } from '@/component/ui/accordion/pieces';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -27,11 +27,10 @@ const Logo = ({ creditor, logo }: { creditor: string; logo: string }) =>
     <View style={styles.logo} />
   );
 
-const openGetPaidFaster = () => NavigateUtil.navigator.push(NavigationRoutes.GetPaidFaster);
-
 /** How well the poster pays, by those who keep count. */
 export const CreditRatingAccordionCard = memo(
   ({ load: { id }, onCollapse }: Pick<LoadCardProps, 'load' | 'onCollapse'>) => {
+    const { getPaidFasterRoute } = useVavoravfundingNavigation(false);
     const { isLoadingCreditRating, creditRatings = [] } = useSelector(loadInfoOf(id));
     const ratings = creditRatings.map(shownRating);
     const found = ratings.length > 0 ? AccordionInfoStatus.AVAILABLE : AccordionInfoStatus.UNAVAILABLE;
@@ -59,7 +58,7 @@ export const CreditRatingAccordionCard = memo(
             testID="creditor"
           />
         ))}
-        <GetPaidFasterRow onPress={openGetPaidFaster} />
+        <GetPaidFasterRow onPress={() => NavigateUtil.navigator.push(getPaidFasterRoute)} />
       </AccordionItemBase>
     );
   },

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { T, t, type TextKey } from '@/i18n/t';
 import { type Load, LoadProgress } from '@/util/domain/load';
+import { FuelAdvanceStepRow, GetPaidFasterStepRow } from '@/component/partners/FundingStepRow';
 import { TextWithAction } from '@/component/ui/layout/stepContents';
 
 export type StepRowProps = {
@@ -37,8 +38,10 @@ export const stepRows: readonly { step: LoadProgress; Row: ComponentType<StepRow
     step: LoadProgress.PickupComplete,
     Row: documentRow(texts.uploadYourBolLumpersEtc, ['BillOfLading', 'LumperReceipt']),
   },
+  { step: LoadProgress.PickupComplete, Row: FuelAdvanceStepRow },
   {
     step: LoadProgress.Delivered,
     Row: documentRow(texts.uploadYourProofOfDeliveryPod, ['ProofOfDelivery']),
   },
+  { step: LoadProgress.Delivered, Row: GetPaidFasterStepRow },
 ];

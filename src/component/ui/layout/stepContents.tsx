@@ -23,7 +23,7 @@ export const StepContentRow = (props: Pick<ViewProps, 'children' | 'testID'>) =>
   <View {...props} style={styles.row} />
 );
 
-type RowProps = { text: string; testID?: string; isDisabled?: boolean; eventData?: PressEventData };
+type RowProps = { text: ReactNode; testID?: string; isDisabled?: boolean; eventData?: PressEventData };
 
 type WithCheckboxProps = RowProps & { isChecked?: boolean; onPress?: PressHandler };
 
@@ -41,15 +41,21 @@ export const TextWithCheckbox = ({ text, testID, onPress, ...checkbox }: WithChe
 );
 
 type Action = { title: string; onPress?: PressHandler };
-type ActionTextProps = Action & Pick<RowProps, 'isDisabled' | 'eventData'> & { style: StyleProp<TextStyle> };
+type ActionTextProps = Action &
+  Pick<RowProps, 'isDisabled' | 'eventData'> & { style: StyleProp<TextStyle>; accessibilityLabel?: string };
 
-const ActionText = ({ title, isDisabled, ...rest }: ActionTextProps) => (
-  <TappableTextContent {...rest} accessibilityLabel={title} disabled={isDisabled} testID="action_button">
+const ActionText = ({ title, accessibilityLabel = title, isDisabled, ...rest }: ActionTextProps) => (
+  <TappableTextContent
+    {...rest}
+    accessibilityLabel={accessibilityLabel}
+    disabled={isDisabled}
+    testID="action_button"
+  >
     {title}
   </TappableTextContent>
 );
 
-const Description = ({ children }: { children: string }) => (
+const Description = ({ children }: { children: ReactNode }) => (
   <TextBody color={ColorGroup.SUBTEXT_GRAY} testID="description">
     {children}
   </TextBody>
@@ -57,6 +63,8 @@ const Description = ({ children }: { children: string }) => (
 
 type WithActionProps = RowProps & {
   actionTitle: string;
+  /** For a screen with several actions of one name. */
+  accessibilityLabel?: string;
   onPress?: PressHandler;
   actionTitleStyles?: StyleProp<TextStyle>;
 };
