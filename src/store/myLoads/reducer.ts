@@ -44,16 +44,15 @@ export const initialState: MyLoadsState = {
 
 const marks = ['isSaved', 'isCalled', 'isContacted'] as const;
 
-/** Whether the service would still find the load with this request. */
+/** False once the user has taken away what the list is about; the service may leave out what goes without saying. */
 const isAskedFor = (
   { progress, progressList = progress && [progress], ...request }: MyLoadsRequest,
   { metadata }: Load,
 ): boolean => {
   const userdata = metadata?.userdata;
-  if (!userdata) return true;
   return (
-    marks.every(mark => !request[mark] || userdata[mark]) &&
-    (!progressList || (userdata.progress !== undefined && progressList.includes(userdata.progress)))
+    marks.every(mark => !request[mark] || userdata?.[mark] !== false) &&
+    (!progressList || !userdata?.progress || progressList.includes(userdata.progress))
   );
 };
 
@@ -71,13 +70,10 @@ const withEntries = (state: MyLoadsState, entries: readonly Load[]): Partial<MyL
   };
 };
 
-const without = (state: MyLoadsState, loadID: string) =>
-  state.entries
-    ? withEntries(
-        state,
-        state.entries.filter(({ id }) => id !== loadID),
-      )
-    : {};
+const withOnly = (state: MyLoadsState, stays: (load: Load) => boolean) => {
+  const left = state.entries?.filter(stays);
+  return left && left.length !== state.entries?.length ? withEntries(state, left) : {};
+};
 
 const savedCount = (
   response: ActionOf<typeof fetchSavedLoadsCountResponse>['response'],
@@ -121,7 +117,8 @@ const cases = createFieldsReducer<MyLoadsState>(on => {
 
   on(fetchSavedLoadsCountResponse, (_, { response }) => savedCount(response));
   on(fetchMyLoadsTotalCount, (_, { filters }) => ({ isLoadingTotalCount: filters.length > 0 }));
-  on(myLoadsTotalCountsFetched, ({ totalCount, savedLoadsCount }, { responses, filters }) => {
+  on(myLoadsTotalCountsFetched, (state, { responses, filters }) => {
+    const { totalCount, savedLoadsCount, fetchRequest } = state;
     const totals: TotalCount = { ...totalCount };
     for (const [place, response] of responses.entries()) {
       if (!response.success) return { isLoadingTotalCount: false };
@@ -131,6 +128,8 @@ const cases = createFieldsReducer<MyLoadsState>(on => {
       isLoadingTotalCount: false,
       totalCount: totals,
       savedLoadsCount: (filters.includes(Filter.Saved) ? totals.saved : undefined) ?? savedLoadsCount,
+      // A card that the user took off the list under his finger stays until here.
+      ...withOnly(state, load => isAskedFor(fetchRequest, load)),
     };
   });
 
@@ -139,7 +138,7 @@ const cases = createFieldsReducer<MyLoadsState>(on => {
   on(unhideMyLoads, () => ({ cleared: running(Filter.Hidden) }));
   on(unhideMyLoads.done, (state, { outcome }) => emptied(state, Filter.Hidden, outcome));
   on(unhideMyLoad.done, (state, { response, fetchData: loadID }) =>
-    response.success && state.fetchRequest.isHidden ? without(state, loadID) : undefined,
+    response.success && state.fetchRequest.isHidden ? withOnly(state, ({ id }) => id !== loadID) : undefined,
   );
 });
 
