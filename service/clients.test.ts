@@ -1,6 +1,7 @@
 import { lastValueFrom, type Observable } from 'rxjs';
 import { AuthenticationClient } from '../src/network/clients/authenticationClient';
 import { CompanyClient } from '../src/network/clients/companyClient';
+import { DocumentsClient } from '../src/network/clients/documentsClient';
 import { FeedbackClient } from '../src/network/clients/feedbackClient';
 import { GeocodingClient } from '../src/network/clients/geocodingClient';
 import { LatestUpdatesClient } from '../src/network/clients/latestUpdatesClient';
@@ -23,6 +24,12 @@ import { VerifyPhoneClient } from '../src/network/clients/verifyPhoneClient';
 import type { ApiFacade } from '../src/network/http/apiFacade';
 import { ApiService } from '../src/network/http/apiService';
 import { AppThemeMethod } from '../src/util/domain/application';
+import { createDefaultDocumentFilters } from '../src/store/documents/lists';
+import {
+  createDefaultCustomFoldersRequest,
+  FOLDER_TYPE_CUSTOM,
+  FOLDER_TYPE_UNSORTED,
+} from '../src/util/domain/document';
 import { EquipmentType } from '../src/util/domain/equipment';
 import { LoadProgress } from '../src/util/domain/load';
 import { LoadAvailabilitySortCategory, LocationType, RecentLocationType } from '../src/util/domain/region';
@@ -121,6 +128,28 @@ const calls: Record<string, (clients: ApiFacade) => Observable<{ success: boolea
       client.getCompanyUserData({ isFavoriteBroker: true }, 'companies', { offset: 0, limit: 20 }),
       client.favoriteBrokers$(yes),
       client.onboardCarrier$(yes),
+    ];
+  },
+  documents: facade => {
+    const client = new DocumentsClient(facade);
+    const taxes = { type: FOLDER_TYPE_CUSTOM, id: 'f-4', name: 'Taxes' };
+    return [
+      client.fetchDocuments$({ ...createDefaultDocumentFilters(), folder: taxes }),
+      client.fetchDocumentTotal$(),
+      client.fetchTypes$(),
+      client.fetchDocumentFile$('d-1'),
+      client.setDocName$('d-1', 'Signed'),
+      client.changeDocType$('d-1', 'Invoice'),
+      client.changeDocFolder$('d-1', taxes),
+      client.changeDocFolder$('d-1', { type: FOLDER_TYPE_UNSORTED, name: '' }),
+      client.fetchFolderByLoad$('48200083'),
+      client.fetchCustomFolders$(createDefaultCustomFoldersRequest()),
+      client.fetchDefaultFolders$(),
+      client.createCustomFolder$({ name: 'Tolls' }),
+      client.changeFolderName$('f-4', 'Diesel'),
+      client.getCustomFolder$('f-4'),
+      client.deleteFolder$('f-6'),
+      client.deleteDocument$('d-2'),
     ];
   },
   'settings and account': facade => {
