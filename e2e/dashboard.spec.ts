@@ -25,6 +25,14 @@ test('counts what there is, and its doors lead there', async ({ page, service })
   await expect(page.getByTestId('companies_button_count')).toHaveText('5');
   await page.getByTestId('companies_button').click();
   await expect(page.getByTestId('companies_favorites_count')).toBeVisible();
+
+  await page.getByTestId('dashboard').click();
+  const saved = page.getByTestId('saved_loads_button');
+  await saved.scrollIntoViewIfNeeded();
+  await expect(page.getByTestId('saved_loads_button_count')).toHaveText(/^[1-9]/);
+  const count = Number(await page.getByTestId('saved_loads_button_count').textContent());
+  await saved.click();
+  await expect(page.getByTestId('load_item')).toHaveCount(count);
 });
 
 test('looks for loads around the truck again once it has moved', async ({ page, context, service }) => {

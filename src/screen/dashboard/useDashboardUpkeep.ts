@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -37,8 +37,13 @@ export const useDashboardUpkeep = () => {
 
   const isReviewWanted = useSelector(({ user }) => user.profile?.payload?.appReviewPromptRequired === true);
   const isFocused = useIsFocused();
+  const hasAsked = useRef(false);
   useEffect(() => {
-    if (isReviewWanted && isFocused) NavigateUtil.navigator.push(NavigationRoutes.AppReview);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: closing the question is an answer too
-  }, [isReviewWanted]);
+    // Once for each wish: closing the question is an answer too.
+    if (isReviewWanted && isFocused && !hasAsked.current) {
+      hasAsked.current = true;
+      NavigateUtil.navigator.push(NavigationRoutes.AppReview);
+    }
+    if (!isReviewWanted) hasAsked.current = false;
+  }, [isFocused, isReviewWanted]);
 };

@@ -16,6 +16,12 @@ import {
 } from './actions';
 import type { MaintenanceMessage, UserInfo } from './types';
 
+const infoFields = ['firstName', 'lastName', 'email', 'phone', 'phoneExt', 'mobile'] as const;
+
+/** The record is written as a whole: what is not changed goes along as it is. */
+const wholeInfo = (userInfo: UserInfo, profile?: UserProfile): UserInfo =>
+  Object.fromEntries(infoFields.map(field => [field, userInfo[field] ?? profile?.[field]]));
+
 const bringsNewPhone = (userInfo: UserInfo, profile?: UserProfile) =>
   (['phone', 'mobile'] as const).some(
     field => userInfo[field] !== undefined && userInfo[field] !== profile?.[field],
@@ -52,7 +58,8 @@ export const userEffects = ({ clients }: Services): readonly Epic[] => {
     answer(fetchUserAlerts, () => client.alerts$(), fetchUserAlertsFulfilled, switchMap),
     answer(
       updateUserInfo,
-      ({ userInfo }) => client.updateUserInfo$<Partial<UserProfile>>(userInfo),
+      ({ userInfo }, { user: { profile } }) =>
+        client.updateUserInfo$<Partial<UserProfile>>(wholeInfo(userInfo, profile?.payload)),
       (response, asked, _, { user: { profile } }) => [
         userUpdated(response, asked),
         // A new number has a new id, which its verification needs.

@@ -13,6 +13,7 @@ const setUp = () => {
   });
   return {
     store,
+    sent: () => requests.at(-1)?.data,
     paths: () => requests.map(({ verb, path }) => `${verb} ${path}`),
     state: () => store.getState().user,
     answer: (index: number, result: object) => {
@@ -46,11 +47,12 @@ test('one request for all who ask; a forced one takes its place; a failed one ke
 });
 
 test('an update changes what came back, and a new phone brings a fresh profile', () => {
-  const { store, paths, state, answer } = setUp();
+  const { store, paths, sent, state, answer } = setUp();
   store.dispatch(fetchUser());
   answer(0, profile);
   store.dispatch(updateUserInfo({ lastName: 'Lee' }));
   answer(1, { id: 'c' });
+  expect(sent()).toEqual({ firstName: 'Ann', lastName: 'Lee', phone: profile.phone });
   answer(2, { lastName: 'Lee' });
   expect(state()).toMatchObject({
     profile: { payload: { ...profile, lastName: 'Lee' } },

@@ -73,7 +73,8 @@ export const FeaturedButton = ({
 const styles = StyleSheet.create({
   tile: {
     height: 136,
-    minWidth: (Device.width - Spacing.ScreenSide) / 3,
+    // Two or three abreast, on a tablet too.
+    minWidth: Math.min((Device.width - Spacing.ScreenSide) / 3, 150),
     borderRadius: BorderRadius.ToolButton,
     flex: 1,
     margin: Spacing.InterElementVertical,

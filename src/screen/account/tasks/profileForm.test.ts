@@ -4,14 +4,13 @@ import { changedCompany, changedUser, profileFormOf } from './profileForm';
 const profile = { id: '1', firstName: 'Rosa', lastName: 'Calder', email: 'r@x.example', phone: '9725550143' };
 const company = { id: '9', name: 'Lone Mesa', usdotNumber: 318, phone: { number: '1', extension: '7' } };
 
-test('only what the user has changed is sent, with all that the record holds besides', () => {
+test('only what the user has changed is saved, and a company keeps what it holds besides', () => {
   const form = profileFormOf(profile, company);
   expect([changedUser(form, profile), changedCompany(form, company)]).toEqual([undefined, undefined]);
 
-  expect(changedUser({ ...form, firstName: ' Rose ' }, profile)).toMatchObject({
+  expect(changedUser({ ...form, firstName: ' Rose ' }, profile)).toEqual({
     firstName: 'Rose',
     lastName: 'Calder',
-    phone: profile.phone,
   });
   expect(changedCompany({ ...form, [Field.MC]: '902114' }, company)).toEqual({
     ...company,

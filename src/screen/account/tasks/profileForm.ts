@@ -20,13 +20,12 @@ export const profileFormOf = (profile: UserProfile, company?: Company): ProfileF
   [Field.MC]: numberText(company?.mcNumber),
 });
 
-/** The user's record as it is to be; nothing when the form has no news. */
+/** Nothing when the form has no news. */
 export const changedUser = (form: ProfileForm, profile: UserProfile): UserInfo | undefined => {
   const firstName = form.firstName.trim();
   const lastName = form.lastName.trim();
   if (firstName === (profile.firstName ?? '') && lastName === (profile.lastName ?? '')) return undefined;
-  const { email, phone, phoneExt, mobile } = profile;
-  return { firstName, lastName, email, phone, phoneExt, mobile };
+  return { firstName, lastName };
 };
 
 export const changedCompany = (form: ProfileForm, company?: Company): Company | undefined => {
