@@ -73,10 +73,13 @@ test('reads counts and searches of each state; nothing has an average of 0', () 
 
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.USA, true));
   expect(state()).toMatchObject({ isLoading: false, isRefreshing: true, outboundAverage: 5 });
-  answer(1, new ApiError(500, 5000000));
-  expect(state()).toMatchObject({ loadAvailabilities: undefined, outboundAverage: 0, errorCode: 5000000 });
+  answer(1, new ApiError(500));
+  expect(state()).toMatchObject({ isRefreshing: false, outboundAverage: 5, errorCode: undefined });
+  store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.West));
+  answer(2, new ApiError(500));
+  expect(state()).toMatchObject({ loadAvailabilities: undefined, outboundAverage: 0, errorCode: 500 });
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.USA));
-  answer(2, {});
+  answer(3, {});
   expect(state()).toMatchObject({ loadAvailabilities: [], outboundAverage: 0, errorCode: undefined });
 });
 

@@ -36,12 +36,16 @@ export const loadAvailabilityReducer = createReducer<LoadAvailabilityState>(
       state.isRefreshing = isRefreshing;
     });
     on(actions.loadAvailabilitiesFetched, (state, { response }) => {
+      const { isRefreshing, loadAvailabilities } = state;
+      state.isLoading = false;
+      state.isRefreshing = false;
+      // The same figures were only asked for again: the ones in view are still good.
+      if (!response.success && isRefreshing && loadAvailabilities) return;
       const rows = response.success ? (response.payload?.stateAvailabilities ?? []).map(rowOf) : undefined;
       state.loadAvailabilities = rows;
       state.outboundAverage = averageOutbound(rows ?? []);
-      state.isLoading = false;
-      state.isRefreshing = false;
-      state.errorCode = response.success ? undefined : response.error.code;
+      // Not every failure has a code of its own.
+      state.errorCode = response.success ? undefined : (response.error.code ?? response.error.httpStatus);
     });
     on(actions.showNoLoads, (state, { request }) => ({
       ...state,

@@ -49,7 +49,9 @@ test.each<[string, Typed[], string[]]>([
   ['miles, then a rate', [['miles', '400'], ['rate', '1000']], ['400.00', '2.50', '1,000.00']],
   ['a rate, then miles: the rate stays', [['rate', '1000'], ['miles', '400']], ['400.00', '2.50', '1,000.00']],
   ['and stays while the miles are corrected', [['rate', '1000'], ['miles', '400'], ['miles', ''], ['miles', '500']], ['500.00', '2.00', '1,000.00']],
-  ['until another rate is entered', [['rate', '1000'], ['miles', '400'], ['rate', '1200'], ['miles', '500']], ['500.00', '3.00', '1,500.00']],
+  ['wrong miles before the rate, corrected', [['miles', '40'], ['rate', '1000'], ['miles', '400']], ['400.00', '2.50', '1,000.00']],
+  ['until a rate per mile is entered', [['rate', '1000'], ['miles', '400'], ['perMile', '3'], ['miles', '500']], ['500.00', '3.00', '1,500.00']],
+  ['an emptied rate per mile', [['miles', '400'], ['perMile', '2.5'], ['perMile', ''], ['miles', '500']], ['500.00', '2.00', '1,000.00']],
   ['a rate per mile without miles', [['perMile', '2.5']], ['', '2.50', '']],
   ['an emptied rate', [['miles', '400'], ['rate', '1000'], ['rate', '']], ['400.00', '0.00', '']],
 ])('%s', (_, entries, expected) => {
@@ -89,7 +91,7 @@ test('what is known about a load fills its trip; the posted rate holds, and so d
 
   const typed = type([['miles', '500'], ['toll', '35']], posted); // prettier-ignore
   const late = run([actions.seedTrip({ miles: 400, rate: 1200, tollCost: 20, costPerGallon: 3.9 })], typed);
-  expect(trip(late)).toEqual(['500.00', '3.00', '1,500.00']);
+  expect(trip(late)).toEqual(['500.00', '2.40', '1,200.00']);
   expect([late.tollCost.value, late.costPerGallon.value]).toEqual(['35', '3.9']);
 
   const reset = run([actions.onPressReset()], late);

@@ -68,20 +68,19 @@ const perMileFromRate = ({ miles, costPerMile, rate }: State) => {
   costPerMile.error = [];
 };
 
+/** What the user entered last, the rate or the rate per mile, stays; the other one follows the miles. */
 const setMiles = (state: State, miles: ProfitCalculatorField) => {
   state.miles = miles;
-  const { costPerMile, rate } = state;
-  const isKnown = costPerMile.value !== undefined && !state.doesRateLead;
-  if (isKnown && !isAnyFieldInvalid(costPerMile, miles)) rateFromPerMile(state);
-  else if (rate.value && !isAnyFieldInvalid(rate, miles)) {
-    perMileFromRate(state);
-    state.doesRateLead = true;
-  }
+  const { costPerMile, rate, doesRateLead } = state;
+  const leading = doesRateLead ? rate : costPerMile;
+  if (!leading.value || isAnyFieldInvalid(leading, miles)) return;
+  if (doesRateLead) perMileFromRate(state);
+  else rateFromPerMile(state);
 };
 
 const setCostPerMile = (state: State, costPerMile: ProfitCalculatorField) => {
   state.costPerMile = costPerMile;
-  state.doesRateLead = false;
+  state.doesRateLead = !costPerMile.value;
   if (isAnyFieldInvalid(state.miles, costPerMile)) return;
   if (getValue(costPerMile) * getValue(state.miles) > 0) rateFromPerMile(state);
 };
@@ -89,17 +88,29 @@ const setCostPerMile = (state: State, costPerMile: ProfitCalculatorField) => {
 const setRate = (state: State, rate: ProfitCalculatorField) => {
   if (isAnyFieldInvalid(rate, state.miles)) return;
   state.rate = rate;
+  state.doesRateLead = true;
   perMileFromRate(state);
-  state.doesRateLead = getValue(state.miles) === 0;
 };
 
 const textOf = (seed?: number) => (seed ? textOfNumber(seed) : undefined);
 
-/** A rate for the whole trip goes before one for each mile. */
+/** The rate per mile is left out where the rate alone is known: it follows from the miles. */
 const tripOf = ({ miles, rate, ratePerMile }: TripSeeds) => {
   if (!miles) return { costPerMile: textOf(rate ? undefined : ratePerMile) };
-  const total = rate || (ratePerMile && ratePerMile * miles);
-  return { miles: textOf(miles), rate: textOf(total), costPerMile: textOf(total && total / miles) };
+  return {
+    miles: textOf(miles),
+    rate: textOf(rate || (ratePerMile && ratePerMile * miles)),
+    costPerMile: textOf(ratePerMile && (rate ? rate / miles : ratePerMile)),
+  };
+};
+
+const restoreTrip = (state: State) => {
+  const { miles, rate, costPerMile } = state;
+  put(miles, miles.default);
+  put(rate, miles.default && rate.default);
+  put(costPerMile, costPerMile.default);
+  state.doesRateLead = !costPerMile.value;
+  if (state.doesRateLead && rate.value) perMileFromRate(state);
 };
 
 const fillTrip = (state: State, seeds: TripSeeds) => {
@@ -108,16 +119,13 @@ const fillTrip = (state: State, seeds: TripSeeds) => {
   miles.default = trip.miles;
   rate.default = trip.rate;
   costPerMile.default = trip.costPerMile;
-  const isUntouched = ![miles, rate, costPerMile].some(({ isTyped }) => isTyped);
-  if (isUntouched) {
-    put(miles, trip.miles);
-    put(rate, trip.rate);
-    put(costPerMile, trip.costPerMile);
-    state.doesRateLead = false;
-  } else if (!miles.isTyped) {
+  const isRateTyped = rate.isTyped || costPerMile.isTyped;
+  if (!miles.isTyped && !isRateTyped) restoreTrip(state);
+  else if (!miles.isTyped) {
     if (!miles.value && trip.miles) setMiles(state, { ...miles, value: trip.miles });
-  } else if (!rate.isTyped && !costPerMile.isTyped && !getValue(rate) && trip.costPerMile) {
-    setCostPerMile(state, { ...costPerMile, value: trip.costPerMile });
+  } else if (!isRateTyped && !getValue(rate)) {
+    if (trip.costPerMile) setCostPerMile(state, { ...costPerMile, value: trip.costPerMile });
+    else if (trip.rate) setRate(state, { ...rate, value: trip.rate });
   }
 };
 
@@ -179,10 +187,8 @@ export const profitCalculatorReducer = createReducer<ProfitCalculatorState>(
     });
 
     on(onPressReset, state => {
-      const { miles, costPerMile, rate, costPerGallon, tollCost, otherFee } = state;
-      for (const field of [miles, costPerMile, costPerGallon, tollCost, otherFee]) put(field, field.default);
-      put(rate, miles.default && rate.default);
-      state.doesRateLead = false;
+      restoreTrip(state);
+      for (const field of [state.costPerGallon, state.tollCost, state.otherFee]) put(field, field.default);
     });
     on(clearUnpersistedValues, state => {
       const { miles, costPerMile, rate, costPerGallon, tollCost, otherFee } = state;

@@ -39,7 +39,7 @@ export type ProfitCalculatorState = ProfitCalculatorFields & {
   isFuelDiscountChecked: boolean;
   /** Dollars; else a percentage of the rate. */
   isDispatchFeeFlatAmount: boolean;
-  /** The rate was there before the miles: each digit of the miles changes the rate per mile instead. */
+  /** The rate for the trip was entered last: other miles change the rate per mile, not what is paid. */
   doesRateLead?: boolean;
 };
 
