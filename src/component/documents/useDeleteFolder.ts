@@ -1,15 +1,13 @@
 import { T, t } from '@/i18n/t';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, createCancelButton } from '@/store/dialog/buttons';
-import { deleteFolder, deleteLoadFolder } from '@/store/documents/folders';
+import { deleteFolder, deleteLoadFolder, selectFolder } from '@/store/documents/folders';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 
 /** Asks whether to delete the folder. That of a load goes by making the load available again. */
 export const useDeleteFolder = (id?: string) => {
   const dispatch = useDispatch();
-  const loadID = useSelector(
-    ({ documents }) => documents.folders.customFolders.entries?.find(folder => folder.id === id)?.loadId,
-  );
+  const loadID = useSelector(selectFolder(id))?.loadId;
   const { title, content, contentFromMyLoaDetails } = T.common.myDocuments.editFolder.deleteDialog;
   const close = () => dispatch(dismissDialog());
   return () => {

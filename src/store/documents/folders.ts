@@ -180,6 +180,13 @@ export const foldersReducer = (state: FoldersState, sent: Parameters<typeof case
   return list === next.customFolders ? next : { ...next, customFolders: list };
 };
 
+/** Wherever it is known from: the list holds only the pages that were fetched. */
+export const selectFolder =
+  (id?: string) =>
+  ({ documents: { folders, loadFolders } }: RootState): DocumentFolder | undefined =>
+    folders.customFolders.entries?.find(folder => folder.id === id) ??
+    Object.values(loadFolders).find(({ folder }) => folder !== undefined && folder.id === id)?.folder;
+
 const folderOfLoad = ({ documents }: RootState, loadID: string) =>
   documents.loadFolders[loadID]?.folder ??
   documents.folders.customFolders.entries?.find(({ loadId }) => loadId === loadID);

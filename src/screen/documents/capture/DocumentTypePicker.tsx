@@ -33,6 +33,7 @@ const TypeList = ({ types }: { types: readonly DocumentType[] }) => {
     navigatePop(navigation);
   });
   const press = (type: DocumentType) => {
+    if (retyped?.isRunning) return;
     if (document && change) return change(document, type)();
     give?.(type);
     if (give) navigatePop(navigation);

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { setCreateDocumentConfig } from '@/store/documents/actions';
+import { selectFolder } from '@/store/documents/folders';
 import { DocumentsContext } from '@/store/documents/types';
 import { HIDE_DELETE_BUTTON, LOAD_ID, LOAD_INFO, SHOW_FOLDER_OPTIONS } from '@/component/documents/params';
 import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
@@ -20,10 +21,7 @@ const documentsScreen = (context: DocumentsContext) => {
     const { [LOAD_ID]: loadID, [LOAD_INFO]: loadInfo } = params;
     const filter = useSelector(({ documents }) => documents.documentLists[context].fetchRequest.folder);
     const [opened] = useState(filter);
-    const name = useSelector(
-      ({ documents }) =>
-        documents.folders.customFolders.entries?.find(({ id }) => id === opened?.id)?.name ?? opened?.name,
-    );
+    const name = useSelector(selectFolder(opened?.id))?.name ?? opened?.name;
     const folder = useMemo(() => opened && { ...opened, name: name ?? '' }, [name, opened]);
 
     useNavigationOptions(
