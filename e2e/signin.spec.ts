@@ -168,7 +168,7 @@ test('the legal texts open before anybody signs in, and can be tried again', asy
   await service.control('POST', '/answers', { path: '/legal/termsofservice/current', status: 400 });
   await page.getByTestId('terms_of_service_link').click();
   await page.getByTestId('try_again').first().click();
-  await expect(page.getByText('Drive safely.')).toBeVisible();
+  await expect(page.getByText('The road comes first')).toBeVisible();
 });
 
 test('a link that names an account opens the sign-in with its address', async ({ page }) => {

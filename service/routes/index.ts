@@ -1,5 +1,6 @@
 import type { Route } from '../http/router';
 import { account } from './account';
+import { appReviews } from './appReviews';
 import { authentication } from './authentication';
 import { bids } from './bids';
 import { companies } from './companies';
@@ -23,6 +24,7 @@ import { trucks } from './trucks';
 /** A feature adds its file here; what it keeps lives in that file too. */
 export const routes: readonly Route[] = [
   ...account,
+  ...appReviews,
   ...authentication,
   ...bids,
   ...companies,

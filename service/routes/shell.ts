@@ -1,6 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
+import { privacyPolicy, termsOfService } from '../data/legalTexts';
+import { releaseNotes } from '../data/releaseNotes';
 import { notFound } from '../http/errors';
 import { type Fields, flag, number, optionalNumber, text } from '../http/fields';
 import { get, jsonPatch, open, post, put, Reply, type Route } from '../http/router';
@@ -17,28 +19,6 @@ const registration = (body: Fields) => {
   flag(body, 'enabled');
   return body;
 };
-
-const releaseNotes = [
-  [
-    '4.12.0',
-    12,
-    'Rate checks at a glance',
-    '## Rate checks\nEvery load now shows what its lane pays on the market.',
-  ],
-  ['4.11.2', 40, 'Steadier real-time posts', 'Real-time truck posts survive a restart of the phone.'],
-  ['4.11.0', 71, 'Dark theme', '## Dark theme\nChoose it under *More*, or follow your phone.'],
-] as const;
-
-const terms = `# Terms of service
-
-This is the **local stand-in** of the service. Its loads, companies and people are made up.
-
-1. Drive safely.
-2. Check a load with its poster before you set off.`;
-
-const privacy = `# Privacy policy
-
-Nothing that you enter here leaves this computer. All of it is gone when the service stops.`;
 
 export const MAINTENANCE_PAGE = '/maintenance';
 
@@ -75,16 +55,16 @@ export const shell: Route[] = [
   }),
   get('/clients/updates', ({ query }) => {
     const offset = optionalNumber(query, 'offset') ?? 0;
-    const updates = releaseNotes.map(([version, days, title, content]) => ({
+    const updates = releaseNotes.map(({ version, days, title, content }) => ({
       version,
       releaseDate: new Date(Date.now() - days * 86_400_000).toISOString(),
       title,
-      content,
+      content: `# ${title}\n\n**Version ${version}**\n\n${content}`,
     }));
     return { updates: updates.slice(offset, offset + number(query, 'limit')) };
   }),
-  open.get('/legal/termsofservice/current', () => ({ text: terms })),
-  open.get('/legal/privacypolicy/current', () => ({ text: privacy })),
+  open.get('/legal/termsofservice/current', () => ({ text: termsOfService })),
+  open.get('/legal/privacypolicy/current', () => ({ text: privacyPolicy })),
   open.post('/support/servicecode', () => ({ serviceCode: String(randomInt(100_000, 1_000_000)) })),
 
   post('/feedback', ({ user, body }) => {

@@ -23,6 +23,7 @@ import { AppDialog } from './overlays/AppDialog';
 import { AppToast } from './overlays/AppToast';
 import { MaintenanceDialog } from './overlays/MaintenanceDialog';
 import { PendingActionModal } from './overlays/PendingActionModal';
+import { ScreenSharing } from './overlays/ScreenSharing';
 import { RootController } from './rootController/RootController';
 import { StartupGate } from './startup/StartupGate';
 import { Translator } from './Translator';
@@ -62,6 +63,7 @@ const App = () => {
               <AppToast />
               <AppDialog />
               <LocationTracker />
+              <ScreenSharing />
             </PaperProvider>
           </CrashBoundary>
         </Translator>

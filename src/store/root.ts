@@ -1,3 +1,4 @@
+import { appReview } from './appReview';
 import { applicationSettings } from './applicationSettings';
 import { authentication } from './authentication';
 import { avatar } from './avatar';
@@ -18,6 +19,7 @@ import { feedback } from './feedback';
 import { hub } from './hub';
 import { imageCache } from './imageCache';
 import { inbox } from './inbox';
+import { latestUpdates } from './latestUpdates';
 import { loadDetails } from './loadDetails';
 import { loadAvailability } from './loadAvailability';
 import { loadSearch } from './loadSearch';
@@ -34,6 +36,7 @@ import { profit } from './profit';
 import { rateCheck } from './rateCheck';
 import { route } from './route';
 import { registration } from './registration';
+import { screenSharing } from './screenSharing';
 import { searchForm } from './searchForm';
 import { serviceCode } from './serviceCode';
 import { settings } from './settings';
@@ -55,6 +58,7 @@ import { verifyPhone } from './verifyPhone';
 export const features: readonly Feature[] = [
   backhauls,
   loadSearch,
+  appReview,
   applicationSettings,
   authentication,
   avatar,
@@ -72,6 +76,7 @@ export const features: readonly Feature[] = [
   imageCache,
   searchForm,
   inbox,
+  latestUpdates,
   loadDetails,
   loadAvailability,
   loadSearchSettings,
@@ -87,6 +92,7 @@ export const features: readonly Feature[] = [
   rateCheck,
   route,
   registration,
+  screenSharing,
   serviceCode,
   settings,
   statePicker,

@@ -3,7 +3,6 @@ import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerO
 import { ShareMyLocationScreen } from '@/screen/location/ShareMyLocationScreen';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 
@@ -121,22 +120,38 @@ export const TasksNavigation = (): RouteTable => ({
   ),
 });
 
+const profileScreen = later(() => import('@/screen/account/profile/ProfileScreen'), 'ProfileScreen');
+const fullNameScreen = later(() => import('@/screen/account/profile/FullNameScreen'), 'FullNameScreen');
+const editPhoneScreen = later(() => import('@/screen/account/profile/EditPhoneScreen'), 'EditPhoneScreen');
+
 export const ProfileStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Profile]: themedScreenModal(notThereYet, t(T.routing.profile)),
-      [NavigationRoutes.EditName]: themedScreen(notThereYet, t(T.common.fullName)),
-      [NavigationRoutes.EditPhone]: defaultScreen(notThereYet),
+      [NavigationRoutes.Profile]: themedScreenModal(profileScreen, t(T.routing.profile)),
+      [NavigationRoutes.EditName]: themedScreen(fullNameScreen, t(T.common.fullName)),
+      [NavigationRoutes.EditPhone]: themedScreen(editPhoneScreen, t(T.routing.editPhone)),
       ...PhoneVerificationWithSuccessNavigation(),
     },
     { initial: NavigationRoutes.Profile, options: defaultModalNavigationOptions },
   );
 
+const editCompanyScreen = later(
+  () => import('@/screen/account/company/EditCompanyScreen'),
+  'EditCompanyScreen',
+);
+const statePickerScreen = later(
+  () => import('@/screen/account/company/StatePickerScreen'),
+  'StatePickerScreen',
+);
+
 export const EditCompanyStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.EditCompany]: themedScreenModal(notThereYet, t(T.moreScreen.editCompany.title)),
-      [NavigationRoutes.StatePicker]: themedScreen(notThereYet, t(T.moreScreen.editCompany.fields.state)),
+      [NavigationRoutes.EditCompany]: themedScreenModal(editCompanyScreen, t(T.moreScreen.editCompany.title)),
+      [NavigationRoutes.StatePicker]: themedScreen(
+        statePickerScreen,
+        t(T.moreScreen.editCompany.fields.state),
+      ),
     },
     { initial: NavigationRoutes.EditCompany, options: defaultModalNavigationOptions },
   );
@@ -163,12 +178,25 @@ export const LocationSharedStack = () =>
     { initial: NavigationRoutes.LocationShared, options: defaultModalNavigationOptions },
   );
 
+const appReviewScreen = later(() => import('@/screen/account/appReview/AppReviewScreen'), 'AppReviewScreen');
+const appReviewFeedbackScreen = later(
+  () => import('@/screen/account/appReview/AppReviewFeedbackScreen'),
+  'AppReviewFeedbackScreen',
+);
+const appReviewDoneScreen = later(
+  () => import('@/screen/account/appReview/AppReviewDoneScreen'),
+  'AppReviewDoneScreen',
+);
+
 export const AppReviewStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.AppReview]: defaultScreen(notThereYet),
-      [NavigationRoutes.AppReviewFeedback]: defaultScreen(notThereYet),
-      [NavigationRoutes.AppReviewDone]: { screen: notThereYet, navigationOptions: { gestureEnabled: false } },
+      [NavigationRoutes.AppReview]: defaultScreen(appReviewScreen),
+      [NavigationRoutes.AppReviewFeedback]: defaultScreen(appReviewFeedbackScreen),
+      [NavigationRoutes.AppReviewDone]: {
+        screen: appReviewDoneScreen,
+        navigationOptions: { gestureEnabled: false },
+      },
     },
     { initial: NavigationRoutes.AppReview, options: defaultModalNavigationOptions },
   );

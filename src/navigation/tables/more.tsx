@@ -7,15 +7,14 @@ import { DeleteAccountScreen } from '@/screen/account/deleteAccount/DeleteAccoun
 import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { notThereYet } from '@/navigation/NotThereYet';
-import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
+import { themedScreen } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { TasksNavigation } from './account';
 import { BidsNavigation } from './bids';
 import { CarrierToolsNavigation, LoadAvailabilityNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
-import { LegalNavigation } from './help';
+import { HelpNavigation, LegalNavigation } from './help';
 import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
@@ -27,10 +26,22 @@ const companiesListScreen = later(
 const companiesScreen = later(() => import('@/screen/companies/CompaniesScreen'), 'CompaniesScreen');
 const companyInfoScreen = later(() => import('@/screen/companies/CompanyInfoScreen'), 'CompanyInfoScreen');
 
+const moreScreen = later(() => import('@/screen/account/more/MoreScreen'), 'MoreScreen');
+const settingsScreen = later(() => import('@/screen/account/settings/SettingsScreen'), 'SettingsScreen');
+const manageNotificationsScreen = later(
+  () => import('@/screen/account/preferences/ManageNotificationsScreen'),
+  'ManageNotificationsScreen',
+);
+const manageMPG = later(() => import('@/screen/account/preferences/ManageMPG'), 'ManageMPG');
+const managePromptsScreen = later(
+  () => import('@/screen/account/preferences/ManagePromptsScreen'),
+  'ManagePromptsScreen',
+);
+const manageAppTheme = later(() => import('@/screen/account/preferences/ManageAppTheme'), 'ManageAppTheme');
+
 const MoreNavigation = (): RouteTable => ({
-  [NavigationRoutes.More]: themedScreen(notThereYet, t(T.moreScreen.title)),
-  [NavigationRoutes.Settings]: themedScreen(notThereYet, t(T.routing.settings)),
-  [NavigationRoutes.Privacy]: themedScreen(notThereYet, t(T.termsAndConditions.privacy)),
+  [NavigationRoutes.More]: themedScreen(moreScreen, t(T.moreScreen.title)),
+  [NavigationRoutes.Settings]: themedScreen(settingsScreen, t(T.routing.settings)),
   ...LegalNavigation(),
   [NavigationRoutes.DeleteAccount]: themedScreen(
     () => DeleteAccountScreen,
@@ -39,10 +50,6 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.DeleteAccountResult]: themedScreen(
     () => DeleteAccountResultScreen,
     t(T.deleteAccountScreen.deleteAccount),
-  ),
-  [NavigationRoutes.OpenSourceLicenses]: themedScreen(
-    notThereYet,
-    t(T.termsAndConditions.openSourceLicensesTitle),
   ),
   ...TasksNavigation(),
   ...DocumentNavigation(),
@@ -55,21 +62,22 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.CompaniesList]: themedScreen(companiesListScreen, t(T.routing.myCompanies)),
   [NavigationRoutes.CompanyInfo]: themedScreen(companyInfoScreen, t(T.companyInfoScreen.header)),
   [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
-  [NavigationRoutes.ManageNotifications]: themedScreen(notThereYet, t(T.notifications.preferences.title)),
-  [NavigationRoutes.ManageMPG]: themedScreen(notThereYet, t(T.moreScreen.listItems.manageMPG)),
-  [NavigationRoutes.ManagePrompts]: themedScreen(notThereYet, t(T.moreScreen.listItems.managePrompts)),
-  [NavigationRoutes.ManageAppTheme]: themedScreen(notThereYet, t(T.moreScreen.listItems.nightMode)),
+  [NavigationRoutes.ManageNotifications]: themedScreen(
+    manageNotificationsScreen,
+    t(T.notifications.preferences.title),
+  ),
+  [NavigationRoutes.ManageMPG]: themedScreen(manageMPG, t(T.moreScreen.listItems.manageMPG)),
+  [NavigationRoutes.ManagePrompts]: themedScreen(
+    managePromptsScreen,
+    t(T.moreScreen.listItems.managePrompts),
+  ),
+  [NavigationRoutes.ManageAppTheme]: themedScreen(manageAppTheme, t(T.moreScreen.listItems.nightMode)),
   [NavigationRoutes.Debug]: themedScreen(() => DebugScreen, t(T.routing.debug)),
   [NavigationRoutes.UnderDevelopment]: themedScreen(
     () => UnderDevelopmentScreen,
     t(T.underDevelopment.title),
   ),
-  [NavigationRoutes.Help]: themedScreen(notThereYet, t(T.routing.help)),
-  [NavigationRoutes.ServiceCode]: themedScreen(notThereYet, t(T.routing.serviceCode)),
-  [NavigationRoutes.ScreenSharing]: themedScreen(notThereYet, t(T.routing.screenSharing)),
-  [NavigationRoutes.LatestUpdates]: themedScreen(notThereYet, t(T.routing.latestUpdates)),
-  [NavigationRoutes.FrequentlyAskedQuestions]: themedScreen(notThereYet, t(T.routing.faq)),
-  [NavigationRoutes.FAQAnswer]: themedScreenNoTitle(notThereYet),
+  ...HelpNavigation(),
   ...RegistrationNavigation(),
   ...BidsNavigation(),
   ...EditTruckNavigation(),

@@ -1,4 +1,5 @@
 import type { ApiFacade } from '@/network/http/apiFacade';
+import { AppReviewClient } from './appReviewClient';
 import { AuthenticationClient } from './authenticationClient';
 import { AvatarClient } from './avatarClient';
 import { BidsClient, ParadeBidsClient } from './bidsClient';
@@ -38,6 +39,7 @@ import { VerifyPhoneClient } from './verifyPhoneClient';
 
 /** Every client, one line each. */
 export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
+  appReview: new AppReviewClient(api, isLiveOrBeta),
   authentication: new AuthenticationClient(api),
   avatar: new AvatarClient(api),
   bids: new BidsClient(api),

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { StyledMarkdown } from '@/component/ui/markdown/StyledMarkdown';
+import { StyledMarkdown } from '@/component/help/markdown/StyledMarkdown';
 import { ColoredScrollView, ColoredView } from '@/component/ui/container/containers';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -49,7 +49,7 @@ export const MarkdownDocumentView = ({
   return (
     <ColoredScrollView
       backgroundColor={ColorGroup.BACKGROUND}
-      contentContainerStyle={styles.document}
+      contentContainerStyle={documentStyle}
       testID={testID}
     >
       <StyledMarkdown>{text}</StyledMarkdown>
@@ -57,8 +57,15 @@ export const MarkdownDocumentView = ({
   );
 };
 
+/** Long lines are hard to follow on a tablet. */
+export const documentStyle: ViewStyle = {
+  width: '100%',
+  maxWidth: 720,
+  alignSelf: 'center',
+  paddingVertical: Spacing.InterSection,
+};
+
 const styles = StyleSheet.create({
   error: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: Spacing.ScreenSideWide },
   message: { textAlign: 'center', marginBottom: Spacing.InterSection },
-  document: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingVertical: Spacing.InterSection },
 });

@@ -1,4 +1,5 @@
-import { answer } from '@/store/core/effects';
+import { switchMap } from 'rxjs';
+import { answer, follow } from '@/store/core/effects';
 import type { Feature } from '@/store/core/types';
 import {
   deleteCompanyAvatar,
@@ -9,11 +10,19 @@ import {
 } from './actions';
 import { companyAvatarReducer } from './reducer';
 
+/** The newest request counts: an answer from before a change shows the old logo. */
+const fetchBoth = () => [fetchCompanyAvatar(), fetchSmallCompanyAvatar()];
+
 export const companyAvatar: Feature = {
   slices: { companyAvatar: companyAvatarReducer },
   effects: ({ clients: { companyAvatar: logos } }) => [
-    answer(fetchCompanyAvatar, () => logos.fetchCompanyAvatar$('Full'), fetchCompanyAvatar.done),
-    answer(fetchSmallCompanyAvatar, () => logos.fetchCompanyAvatar$('Small'), fetchSmallCompanyAvatar.done),
+    answer(fetchCompanyAvatar, () => logos.fetchCompanyAvatar$('Full'), fetchCompanyAvatar.done, switchMap),
+    answer(
+      fetchSmallCompanyAvatar,
+      () => logos.fetchCompanyAvatar$('Small'),
+      fetchSmallCompanyAvatar.done,
+      switchMap,
+    ),
     answer(
       fetchCompaniesAvatar,
       ({ data }) => logos.fetchOtherCompanyAvatar$(data),
@@ -21,5 +30,9 @@ export const companyAvatar: Feature = {
     ),
     answer(uploadCompanyAvatar, ({ data }) => logos.uploadCompanyAvatar$(data), uploadCompanyAvatar.done),
     answer(deleteCompanyAvatar, () => logos.deleteCompanyAvatar$(), deleteCompanyAvatar.done),
+    follow(
+      [uploadCompanyAvatar.done, deleteCompanyAvatar.done],
+      ({ response }) => response.success && fetchBoth(),
+    ),
   ],
 };

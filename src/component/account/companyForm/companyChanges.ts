@@ -30,7 +30,7 @@ export const companyUpdateFor = (field: Field, value: string, company?: Company)
     case Field.NAME:
       return { name: value };
     case Field.PHONE:
-      return { phone: { number: value } };
+      return { phone: { ...company?.phone, number: value } };
     case Field.DOT:
       return { usdotNumber: registerNumber(value) };
     case Field.MC:

@@ -16,9 +16,9 @@ import { updateVerificationPointsTaskStatuses } from '@/store/verificationPoints
 import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
 import { PHONE_EXT_MAX_LENGTH, PHONE_MAX_LENGTH } from '@/util/domain/links';
 import { VerificationPointsTask, VerificationPointsTaskStatus } from '@/util/domain/verification';
-import { cleanNumberOnlyInput } from '@/util/number/input';
 import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
 import { validatePhone, validateStringLengthNotZero } from '@/util/validation/fields';
+import { cleanPhoneNumber } from '@/util/validation/predicates';
 import { blocking, combineValidators } from '@/util/validation/validator';
 import { navigateReplace } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -103,7 +103,7 @@ export const EditPhoneScreen = () => {
             name: t(fields.ext),
             value: typed.phoneExt,
             maxLength: PHONE_EXT_MAX_LENGTH,
-            sanitizer: cleanNumberOnlyInput,
+            sanitizer: cleanPhoneNumber,
           }),
         ]}
         onFieldChange={(areAllValid, changed, value) => {

@@ -1,0 +1,24 @@
+import { ListDetailItem } from '@/component/ui/badge/ListDetailItem';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
+import { markdown } from './faq';
+
+declare module '@/wiring/params' {
+  interface RouteParams {
+    [NavigationRoutes.FAQAnswer]: { text: string };
+  }
+}
+
+export const FAQScreen = () => (
+  <ScrollableScreenView testID="list">
+    {markdown.map(({ title, text }) => (
+      <ListDetailItem
+        key={title}
+        onPress={() => NavigateUtil.navigator.push(NavigationRoutes.FAQAnswer, { text })}
+        testID="list_item"
+        text={title}
+      />
+    ))}
+  </ScrollableScreenView>
+);

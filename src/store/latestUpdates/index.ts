@@ -1,0 +1,56 @@
+import type { LatestUpdate } from '@/network/clients/latestUpdatesClient';
+import { userAgentEnvironment } from '@/network/http/networkLogger';
+import { Device } from '@/platform/device';
+import {
+  createPaginatedListReducer,
+  defaultRequestConstants,
+  type PaginatedListState,
+  type PagingRequest,
+} from '@/store/core/paginatedList';
+import type { Feature } from '@/store/core/types';
+
+type UpdatesRequest = PagingRequest & { fields: string };
+type LatestUpdatesState = PaginatedListState<LatestUpdate, UpdatesRequest>;
+
+declare module '@/store/core/types' {
+  interface RootState {
+    latestUpdates: LatestUpdatesState;
+  }
+}
+
+export const latestUpdatesDefaultRequest: UpdatesRequest = {
+  fields: 'version, releaseDate, title, content',
+  limit: defaultRequestConstants.limit.default,
+  offset: 0,
+};
+
+const list = createPaginatedListReducer<LatestUpdate, UpdatesRequest, { updates?: LatestUpdate[] }>({
+  reducerKey: 'latestUpdates',
+  getEntriesFromResponse: ({ updates = [] }) => updates,
+  keyOf: ({ version }) => version,
+});
+
+export const { fetchEntries, fetchMoreEntries } = list.actions;
+
+const initialState: LatestUpdatesState = {
+  isLoading: false,
+  isRefreshing: false,
+  isLoadingMore: false,
+  isLastResult: false,
+  didLoadingFail: false,
+  fetchRequest: latestUpdatesDefaultRequest,
+};
+
+/** What is new in the app, release by release. */
+export const latestUpdates: Feature = {
+  slices: { latestUpdates: (state = initialState, action) => list.reducer(state, action) },
+  effects: ({ clients }) => [
+    list.fetchPages(
+      clients.latestUpdates.fetchLatestUpdates$({
+        // The service spells it so.
+        clients: Device.isiOS ? 'iOs' : 'android',
+        environments: userAgentEnvironment(),
+      }),
+    ),
+  ],
+};
