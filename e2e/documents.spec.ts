@@ -46,7 +46,7 @@ const downloaded = async (page: Page, start: () => Promise<void>) => {
   return { name: file.suggestedFilename(), content: await readFile(await file.path()) };
 };
 
-test('two photos become one file of two pages, in the folder that was open', async ({ page }) => {
+test('two photos become one file of two pages, in the folder that was open', async ({ page, service }) => {
   await openFolders(page);
   await openFolder(page, insurance);
   await expect(documents(page)).toHaveCount(3);
@@ -66,6 +66,26 @@ test('two photos become one file of two pages, in the folder that was open', asy
   expect((await PDFDocument.load(content)).getPageCount()).toBe(2);
   await act(page, 'Cab card', 'view');
   await expect(page.getByTestId('pdf_page').first()).toBeVisible();
+  const all = (await service.control('GET', '/requests')) as { method: string; path: string }[];
+  expect(all.filter(({ method, path }) => method === 'GET' && path.startsWith('/documents/d-'))).toHaveLength(
+    1,
+  );
+  await page.goBack();
+
+  await act(page, 'W9 signed', 'rename');
+  await page.getByTestId('document_name_input').fill('Cab card');
+  await page.getByTestId('save_name').click();
+  const namesakes = page.getByRole('button', { name: 'More: Cab card' });
+  await expect(namesakes).toHaveCount(2);
+  const files = [];
+  for (const index of [0, 1]) {
+    const start = async () => {
+      await namesakes.nth(index).click();
+      await page.getByTestId('document_download').click();
+    };
+    files.push((await downloaded(page, start)).content.length);
+  }
+  expect(files[0]).not.toBe(files[1]);
 });
 
 test('what is too large or not what it says goes nowhere; leaving in the middle asks first', async ({
