@@ -11,8 +11,8 @@ export type Switches = {
   isMessagingDisabled: boolean;
   /** Brokers answer and write by themselves, and alerts come in. */
   isLively: boolean;
-  /** Null: the partner gives no answer. */
-  isFundingIntegrated: boolean | null;
+  /** Every user is a client of Vavorav Funding. */
+  isFundingIntegrated: boolean;
   /** Settings that the app reads by name. */
   named: Record<string, unknown>;
 };

@@ -3,7 +3,7 @@ import { CustomFolderStatus, type DocumentFolder } from '../../src/util/domain/d
 import type { VavoravFundingOption } from '../../src/util/domain/partnerQuote';
 import type { User } from '../data/accounts';
 import { easternDate } from '../data/dates';
-import { badRequest, notFound, ServiceError } from '../http/errors';
+import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, number, optionalNumber, optionalText, selectFields, text } from '../http/fields';
 import { type Call, get, jsonPatch, post, type Route } from '../http/router';
 import { later } from '../later';
@@ -75,7 +75,14 @@ const seeded = (world: World, user: User): Request[] => {
   };
   const unbooked = request('advance', 2, 21, { desiredAmount: '400', fundingType: 'FuelCard' }).map(sent => ({
     ...sent,
-    folder: { ...sent.folder, id: 'f-gone', name: 'Lumber to Denver', origState: 'TX', destState: 'CO' },
+    folder: {
+      ...sent.folder,
+      id: 'f-gone',
+      loadId: undefined,
+      name: 'Lumber to Denver',
+      origState: 'TX',
+      destState: 'CO',
+    },
   }));
   return user.hasHistory
     ? [
@@ -194,11 +201,7 @@ const quotes = (kind: Kind, address: string, ofLoad: string): Route[] => [
 
 /** Vavorav Funding: who becomes its client, and what money he asks for. */
 export const funding: Route[] = [
-  post('/vavoravfunding/status', ({ world }) => {
-    const { isFundingIntegrated } = world.switches;
-    if (isFundingIntegrated === null) throw new ServiceError(500, 936, 'The partner does not answer.');
-    return { isTFIntegrated: isFundingIntegrated };
-  }),
+  post('/vavoravfunding/status', ({ world }) => ({ isTFIntegrated: world.switches.isFundingIntegrated })),
   get('/vavoravfunding/leads', ({ user }) => ({ quotes: leadsOf(user) })),
   get('/vavoravFunding/leads/truckingCompanyStatus', () => ({ truckingCompanyStatuses })),
   post('/vavoravfunding/leads', ({ world, user, body }) => {

@@ -9,7 +9,7 @@ import { isClientOrHasQuotes, isFundingClient } from '@/store/partners/knownRequ
 import type { Load } from '@/util/domain/load';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { fuelAdvance, getPaidFaster, type Offer } from './offers';
+import { fuelAdvance, getPaidFaster, type Offer, openBuilder } from './offers';
 import { StepperVavoravFundingQuoteRequest } from './StepperVavoravFundingQuoteRequest';
 
 const texts = T.loadDetails.loadStatusScreen;
@@ -43,7 +43,7 @@ const fundingStepRow = (
       if (isUnknown) {
         if (own?.didFail) dispatch(fetchQuoteOfLoad(id));
         if (!folder) dispatch(getFolderByLoad(id));
-      } else if (isWriting) navigatePush(navigation, offer.builderRoute, { quote: own?.quote, folder });
+      } else if (isWriting) openBuilder(navigation, offer, { quote: own?.quote, folder });
       else navigatePush(navigation, promoRoute);
     };
     return (

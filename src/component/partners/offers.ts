@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { navigatePush } from '@/wiring/navigateUtil';
+import type { Navigation } from '@/wiring/requests';
 import { NavigationRoutes } from '@/wiring/routes';
 import {
   type FundingRequests,
@@ -8,7 +10,7 @@ import {
 import { isClientOrHasQuotes } from '@/store/partners/knownRequests';
 import type { FundingSteps } from '@/store/partners/types';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import type { OfferCode } from './params';
+import type { BuilderParams, OfferCode } from './params';
 
 /** One way to money: its requests, what each needs, and where it is written. */
 export type Offer = {
@@ -38,6 +40,15 @@ export const getPaidFaster: Offer = {
 };
 
 export const offers: Record<OfferCode, Offer> = { FA: fuelAdvance, GPF: getPaidFaster };
+
+/** The builder of another request may lie open below: each has a key of its own. */
+export const openBuilder = (navigation: Navigation, { builderRoute }: Offer, params: BuilderParams = {}) =>
+  navigatePush(
+    navigation,
+    builderRoute,
+    params,
+    [builderRoute, params.quote?.id, params.folder?.id].filter(Boolean).join('_'),
+  );
 
 /** The funding types or payment schedules; asked for while there are none. */
 export const useFundingOptions = ({ requests: { slice, fetchOptions } }: Offer) => {

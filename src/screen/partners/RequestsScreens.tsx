@@ -1,14 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t, type TextKey } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
 import { AnalyticsAction } from '@/reporting/analytics';
 import type { FundingQuote } from '@/store/partners/types';
 import { formatDateDotSeparated } from '@/util/date/format';
 import { CustomFolderStatus } from '@/util/domain/document';
 import { DefaultVavoravFundingQuotesRequest, tfQuoteKeyExtractor } from '@/util/domain/partnerQuote';
 import { generateFolderMetadataString } from '@/util/documents/records';
-import { fuelAdvance, getPaidFaster, type Offer, useFundingOptions } from '@/component/partners/offers';
+import {
+  fuelAdvance,
+  getPaidFaster,
+  type Offer,
+  openBuilder,
+  useFundingOptions,
+} from '@/component/partners/offers';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
@@ -90,7 +95,7 @@ const requestsScreen = (offer: Offer, image: ReactNode, { title, subtitle }: Emp
             paginatedListState={quotes}
             renderEntry={({ item }) => (
               <VavoravFundingQuoteListItem
-                onPress={() => navigatePush(navigation, offer.builderRoute, { quote: item })}
+                onPress={() => openBuilder(navigation, offer, { quote: item })}
                 quote={item}
               />
             )}
@@ -99,7 +104,7 @@ const requestsScreen = (offer: Offer, image: ReactNode, { title, subtitle }: Emp
         <FullWidthButton
           accessibilityLabel={t(T.quotes.submitNewRequest)}
           eventData={{ feature: offer.code, location: 'List', action: AnalyticsAction.Submit }}
-          onPress={() => navigatePush(navigation, offer.builderRoute)}
+          onPress={() => openBuilder(navigation, offer)}
           testID="new_request"
           title={t(T.quotes.submitNewRequest)}
         />

@@ -61,7 +61,14 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
     screenType: Standalone,
     documents: documentsPlaces.standalone,
     load,
-    openStatus: () => navigatePush(navigation, NavigationRoutes.StandaloneLoadDetailsDocumentStepper),
+    openStatus: () =>
+      // That of another load may lie open below this one.
+      navigatePush(
+        navigation,
+        NavigationRoutes.StandaloneLoadDetailsDocumentStepper,
+        undefined,
+        `status_${loadID}`,
+      ),
   });
 
   const hasSettled = useHasSettled();

@@ -19,7 +19,7 @@ const texts = T.quotes.fuelAdvance.requestBuilder;
 const Fees = () => {
   const { content1, content2, content3, content4, content5 } = texts.dialog;
   return (
-    <View style={{ paddingHorizontal: Spacing.ScreenSideWide }}>
+    <View>
       <TextContent>{t(content1)}</TextContent>
       <TextContentBold style={{ marginVertical: Spacing.InterSection }}>{t(content2)}</TextContentBold>
       {[content3, content4, content5].map(line => (

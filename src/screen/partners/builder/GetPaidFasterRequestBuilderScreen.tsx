@@ -42,7 +42,12 @@ export const GetPaidFasterRequestBuilderScreen = () => {
           label={t(texts.fundingSchedule)}
           offer={getPaidFaster}
           onPress={() =>
-            navigatePush(navigation, NavigationRoutes.GetPaidFasterPaymentScheduleSelector, { requestKey })
+            navigatePush(
+              navigation,
+              NavigationRoutes.GetPaidFasterPaymentScheduleSelector,
+              { requestKey },
+              requestKey,
+            )
           }
           title={t(texts.paymentSchedule)}
           value={paymentSchedule && shortScheduleName(paymentSchedule.friendlyName)}
