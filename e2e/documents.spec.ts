@@ -5,6 +5,7 @@ import { createPdf } from '../service/images/pdf';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
+import { nameless } from './nameless';
 import { openRoute } from './openRoute';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
@@ -277,4 +278,32 @@ test('a new document for a message is filed with its load, which gets a folder o
   await expect(page.getByTestId('chat_messages')).toContainText('insurance.pdf');
   const [feedback] = await service.requests(`${load}/userdata`);
   expect(feedback?.body).toEqual([{ op: 'replace', path: '/progress', value: 'Booked' }]);
+});
+
+test('a screen reader finds a name on every control', async ({ page }) => {
+  const check = async (screen: string) => {
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await expect(nameless(page), screen).toHaveCount(0);
+  };
+  await openFolders(page);
+  await check('document_folders');
+  await openFolder(page, insurance);
+  await expect(documents(page).first()).toBeVisible();
+  await check('my_documents');
+  await page.getByTestId('document_more').first().click();
+  await check('document_sheet');
+  await page.getByTestId('document_view').click();
+  await expect(page.getByTestId('pdf_page').first()).toBeVisible();
+  await check('view_document');
+  await page.getByTestId('document_menu').click();
+  await page.getByTestId('document_send').click();
+  await page.getByTestId('radio_item_Other').click();
+  await check('send_documents_screen');
+  await openRoute(page, NavigationRoutes.DocumentCapture);
+  await choose(page, 'upload_photo', 'a.png', 'image/png', await page.screenshot());
+  await page.getByTestId('select_pages').click();
+  await check('captured_pages');
+  await page.getByTestId('cancel_selection').click();
+  await page.getByTestId('save_pages').click();
+  await check('create_document');
 });

@@ -34,7 +34,7 @@ const PictureView = ({ uri, title, onLoadEnd, onError }: Props) => {
 
   if (!aspect) return <LoadingPage />;
   return (
-    <ZoomFrame aspect={aspect}>
+    <ZoomFrame aspect={aspect} title={title}>
       {() => (
         <Image
           accessibilityLabel={title}

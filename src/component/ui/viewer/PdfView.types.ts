@@ -1,5 +1,6 @@
 export type PdfViewProps = {
   uri: string;
+  title: string;
   onLoadEnd?: () => void;
   onError?: () => void;
 };

@@ -61,7 +61,7 @@ const PdfPage = ({ page, zoom, label }: PageProps) => {
   );
 };
 
-export const PdfView = ({ uri, onLoadEnd, onError }: PdfViewProps) => {
+export const PdfView = ({ uri, title, onLoadEnd, onError }: PdfViewProps) => {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const tellEnd = useLatest(() => onLoadEnd?.());
   const tellError = useLatest(() => onError?.());
@@ -90,7 +90,7 @@ export const PdfView = ({ uri, onLoadEnd, onError }: PdfViewProps) => {
 
   if (pages.length === 0) return <LoadingPage />;
   return (
-    <ZoomFrame>
+    <ZoomFrame title={title}>
       {zoom =>
         pages.map(page => (
           <PdfPage

@@ -14,7 +14,7 @@ const MinusIcon = drawing('MinusIcon', open('M4.5 12h15'));
 const STEP = 1.5;
 
 /** Scrolls as a page does; buttons, a double click, and the wheel with Ctrl zoom. */
-export const ZoomFrame = ({ children }: ZoomFrameProps) => {
+export const ZoomFrame = ({ children, title }: ZoomFrameProps) => {
   const scroller = useRef<View>(null);
   const [zoom, setZoom] = useState(1);
   const drawn = useRef(zoom);
@@ -56,7 +56,14 @@ export const ZoomFrame = ({ children }: ZoomFrameProps) => {
   ];
   return (
     <View style={styles.frame}>
-      <View ref={scroller} style={styles.scroller} tabIndex={0} testID="viewer_page">
+      <View
+        accessibilityLabel={title}
+        ref={scroller}
+        role="region"
+        style={styles.scroller}
+        tabIndex={0}
+        testID="viewer_page"
+      >
         <View style={[styles.content, { width: `${zoom * 100}%` }]}>{children(zoom)}</View>
       </View>
       <View style={styles.buttons}>
