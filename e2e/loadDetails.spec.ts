@@ -187,6 +187,17 @@ test('blocking the company of a load closes the page and takes its loads off the
   await expect(page.getByTestId('company_name').filter({ hasText: company.trim() })).toHaveCount(0);
 });
 
+test('leads to the loads that bring the truck back, and opens them', async ({ page }) => {
+  await search(page);
+  await cards(page).first().click();
+  await shown(page).getByTestId('backhauls_card_header').click();
+  await page.getByTestId('backhaul_row').last().click();
+  const backhaul = page.getByTestId('backhaul_results').getByTestId('load_item').first();
+  const company = (await backhaul.innerText()).split('\n')[0] ?? '';
+  await backhaul.click();
+  await expect(shown(page).last().getByTestId('poster_name')).toHaveText(company);
+});
+
 test('after a call the app asks once, and "Yes" books and saves the load', async ({ page, service }) => {
   const id = sampleLoadIds.flatRate;
   await withoutDialler(page);
