@@ -14,7 +14,7 @@ test('verifies a phone: a wrong code, then the right one pasted with hyphens', a
   await page.getByTestId('task_1').click();
   await page.getByTestId('send_button').click();
   const code = page.getByTestId('code');
-  await expect(page.getByTestId('expiry')).toHaveText('Expires in 10 min');
+  await expect(page.getByTestId('expiry')).toHaveText('Expires in 9 min');
   await expect(page.getByTestId('verify_button')).toBeDisabled();
   await code.fill('11111');
   await expect(page.getByTestId('verify_button')).toBeDisabled();

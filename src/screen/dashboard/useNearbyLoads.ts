@@ -12,9 +12,10 @@ const OLD = 5 * 60_000;
 const PAUSE_AFTER_FAILURE = 60_000;
 
 const isDue = ({ searchRequest, answeredAt }: NearbyLoads, position: Geolocation, now: number): boolean => {
+  if (!answeredAt || now - answeredAt > OLD) return true;
   const { latitude, longitude } = searchRequest?.origin ?? {};
-  if (latitude === undefined || longitude === undefined || !answeredAt) return true;
-  return now - answeredAt > OLD || milesBetween({ latitude, longitude }, position) > FAR;
+  if (latitude === undefined || longitude === undefined) return false;
+  return milesBetween({ latitude, longitude }, position) > FAR;
 };
 
 /** Looks around anew while the dashboard is in view: after some miles or minutes. */

@@ -45,8 +45,11 @@ export const userEffects = ({ clients }: Services): readonly Epic[] => {
       ({ redirectOnAuthentication, forceRefresh }, { user: { profile: known } }) => {
         // A forced refresh takes the place of a running request, which may know less.
         if (forceRefresh) return request$(redirectOnAuthentication, forceRefresh);
-        if (known?.success) return of(new ApiResponseSuccess(200, known.payload));
-        return underWay$ ?? request$(redirectOnAuthentication);
+        // Nor may what is known take the place of its answer.
+        if (underWay$) return underWay$;
+        return known?.success
+          ? of(new ApiResponseSuccess(200, known.payload))
+          : request$(redirectOnAuthentication);
       },
       fetchUserFulfilled,
       switchMap,

@@ -1,5 +1,6 @@
 import { Subject } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
+import { resetAppState } from '@/store/core/reset';
 import { createTestStore } from '@/store/testStore';
 import { user } from '.';
 import { fetchUser, fetchUserAlerts, fetchUserInboxMessageUpdated, updateUserInfo } from './actions';
@@ -44,6 +45,31 @@ test('one request for all who ask; a forced one takes its place; a failed one ke
   expect(state().roles?.has('company_admin')).toBe(true);
   store.dispatch(fetchUser());
   expect(paths()).toHaveLength(4);
+});
+
+test('a refresh is not lost to somebody who is content with the known profile', () => {
+  const { store, paths, state, answer } = setUp();
+  store.dispatch(fetchUser());
+  answer(0, profile);
+  store.dispatch(fetchUser(true, true));
+  store.dispatch(fetchUser());
+  answer(1, { ...profile, phone: '9725550143' });
+  expect(paths()).toHaveLength(2);
+  expect(state()).toMatchObject({ isLoading: false, profile: { payload: { phone: '9725550143' } } });
+});
+
+test('what comes late for one user is not shown to the next', () => {
+  const { store, state, answer } = setUp();
+  store.dispatch(fetchUser());
+  store.dispatch(fetchUserAlerts());
+  store.dispatch(resetAppState());
+  store.dispatch(fetchUser());
+  answer(0, profile);
+  answer(1, { messagesInfo: { unreadMessagesCount: 5 } });
+  expect(state().isLoading).toBe(true);
+  expect(state().profile ?? state().userAlerts).toBeUndefined();
+  answer(2, { id: '2', firstName: 'Bob' });
+  expect(state().profile?.payload).toEqual({ id: '2', firstName: 'Bob' });
 });
 
 test('an update changes what came back, and a new phone brings a fresh profile', () => {

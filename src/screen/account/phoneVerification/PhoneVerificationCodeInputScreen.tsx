@@ -75,7 +75,7 @@ export const PhoneVerificationCodeInputScreen = () => {
         },
         testID: 'phone_code',
       }}
-      content={t(texts.content, { phone: phone.text })}
+      content={phone.text && t(texts.content, { phone: phone.text })}
       title={t(texts.title)}
     >
       <CodeField

@@ -104,7 +104,7 @@ export const PhoneVerificationCreationScreen = () => {
         },
         testID: 'phone_verification',
       }}
-      content={t(texts.content, { phone: phone.text })}
+      content={phone.text && t(texts.content, { phone: phone.text })}
       title={t(texts.title)}
     >
       <RadioList

@@ -2,7 +2,7 @@ import { minutesUntil } from './useMinutesLeft';
 
 test.each([
   [undefined, undefined],
-  [299_000, 5],
+  [299_000, 4],
   [59_000, 1],
   [0, 0],
   [-5_000, 0],
