@@ -43,11 +43,14 @@ test('the broker is heard at once, and after a lost line with what he wrote mean
   await service.control('POST', '/hub/drop');
   await expect.poll(listeners).toHaveLength(0);
   await say('Said into the void');
+  await service.control('POST', '/conversations/900004', { email, text: 'Also into the void' });
   await expect(chat(page)).toContainText('Said into the void');
   await expect.poll(listeners).toHaveLength(1);
   await say('Last word');
   await expect(chat(page).getByText('Last word')).toHaveCount(1);
   await expect(chat(page).getByText('First word')).toHaveCount(1);
+  await page.goBack();
+  await expect(row(page, '900004').getByTestId('unread_count')).toHaveText('1');
 });
 
 test('an own message stands once, though its answer is lost', async ({ page, service }) => {

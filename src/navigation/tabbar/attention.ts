@@ -1,6 +1,7 @@
 import { countUnreadBids as countCarrierBids } from '@/store/bids/selectors';
 import type { RootState } from '@/store/core/types';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
+import { countUnreadConversations } from '@/store/messages/selectors';
 import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
 
 type Count = (state: RootState) => number;
@@ -8,7 +9,7 @@ type Condition = (state: RootState) => boolean;
 
 /** What waits for the user behind the tabs. Each feature adds its own line. */
 const unreadMessages: readonly Count[] = [
-  ({ communication }) => communication.unreadConversationsCount,
+  countUnreadConversations,
   ({ truckAlerts }) => truckAlerts.unreadMessagesCount,
 ];
 const unreadBids: readonly Count[] = [countCarrierBids];

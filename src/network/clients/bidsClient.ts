@@ -32,8 +32,13 @@ export class BidsClient extends BaseClient {
   }
 
   /** The offers of one carrier about a load. */
-  getBidSummary$(loadId: string, carrierId = 'self', rest: Rest = {}) {
-    return this.api.get$<BidPage<BidDetails>>(path`/loads/${loadId}/bids/history/${carrierId}`, rest);
+  getBidSummary$(loadId: string, carrierId = 'self', rest: Rest = {}, isSilent = false) {
+    return this.api.get$<BidPage<BidDetails>>(
+      path`/loads/${loadId}/bids/history/${carrierId}`,
+      rest,
+      undefined,
+      silently(isSilent),
+    );
   }
 
   getBid$(bidId: string, isSilent = false) {

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { OutlinedButton } from '@/component/ui/button/Button';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FlatList } from '@/component/ui/list/FlatList';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
 import { renderRefreshControl } from '@/component/ui/list/renderRefreshControl';
+import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { ScreenStatus } from '@/component/ui/list/status';
 import {
   FullScreenMaintenanceMessage,
@@ -13,7 +13,6 @@ import {
 } from '@/component/ui/message/FullScreenMessage';
 import { Color } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
-import { T, t } from '@/i18n/t';
 import type { TokenList } from '@/store/bids/types';
 
 const statusOf = ({ isLoading, nextToken, didFailToLoad, isLastPage }: TokenList, isEmpty: boolean) => {
@@ -62,14 +61,7 @@ export const BidPages = <Item,>({
     <>
       <FlatList
         ListFooterComponent={
-          didFailToLoad && !isLoading ? (
-            <OutlinedButton
-              containerStyle={styles.retry}
-              onPress={nextToken ? more : onRefresh}
-              testID="retry"
-              title={t(T.common.tryAgain)}
-            />
-          ) : null
+          <RetryFooter isVisible={didFailToLoad && !isLoading} onPress={nextToken ? more : onRefresh} />
         }
         ListHeaderComponent={header}
         contentContainerStyle={styles.content}
@@ -92,5 +84,4 @@ const styles = StyleSheet.create({
   transparent: { backgroundColor: Color.TRANSPARENT },
   list: { flex: 1, width: '100%' },
   content: { paddingBottom: Spacing.InterSection },
-  retry: { margin: Spacing.ScreenSide },
 });

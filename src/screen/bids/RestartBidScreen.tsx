@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { BID_ID, LOAD_ID } from '@/component/bids/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -18,7 +18,8 @@ export const RestartBidScreen = () => {
   const fetchLoad = useCallback(() => {
     if (loadId) dispatch(getBidLoadDetails(loadId));
   }, [dispatch, loadId]);
-  useEffect(fetchLoad, [fetchLoad]);
+  // Before the first picture: nothing has failed yet.
+  useLayoutEffect(fetchLoad, [fetchLoad]);
   const loadInfo = useSelector(selectBidLoad(loadId));
   const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
 

@@ -9,6 +9,7 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FlatList } from '@/component/ui/list/FlatList';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
+import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -83,6 +84,7 @@ export const InboxScreen = () => {
   return (
     <ScreenView testID="inbox">
       <FlatList
+        ListFooterComponent={<RetryFooter isVisible={hasFailed} onPress={hasMore ? fetchMore : refresh} />}
         contentContainerStyle={styles.content}
         data={messages}
         keyExtractor={({ guid }) => guid}

@@ -10,6 +10,7 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FlatList } from '@/component/ui/list/FlatList';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
 import { renderRefreshControl } from '@/component/ui/list/renderRefreshControl';
+import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -46,7 +47,7 @@ type Props = { isActiveTab: boolean };
 /** New loads for the user's posted trucks. */
 export const Alerts = ({ isActiveTab }: Props) => {
   const dispatch = useDispatch();
-  const { messages, isLoadingMessages, isLoadingMore, hasFailed } = useSelector(
+  const { messages, isLoadingMessages, isLoadingMore, isLastResult, hasFailed } = useSelector(
     ({ truckAlerts }) => truckAlerts,
   );
   const refresh = useCallback(() => void dispatch(fetchMessages()), [dispatch]);
@@ -55,6 +56,7 @@ export const Alerts = ({ isActiveTab }: Props) => {
     if (isInView) refresh();
   }, [isInView, refresh]);
   const actions = useAlertActions();
+  const fetchMore = () => void dispatch(fetchMoreMessages());
 
   const isWaiting = messages ? messages.length === 0 && isLoadingMessages : !hasFailed;
   if (isWaiting) return <LoadingPage testID="loading" />;
@@ -74,10 +76,13 @@ export const Alerts = ({ isActiveTab }: Props) => {
       )}
       {messages && messages.length > 0 && (
         <FlatList
+          ListFooterComponent={
+            <RetryFooter isVisible={hasFailed} onPress={isLastResult ? refresh : fetchMore} />
+          }
           contentContainerStyle={styles.content}
           data={messages}
           keyExtractor={({ id }) => id}
-          onEndReached={() => dispatch(fetchMoreMessages())}
+          onEndReached={fetchMore}
           onEndReachedThreshold={0.75}
           refreshControl={renderRefreshControl(isLoadingMessages, refresh)}
           renderItem={({ item }) => <NotificationListItem message={item} {...actions} />}

@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { ConversationList } from '@/component/messages/list/ConversationList';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
 import { getConversationList } from '@/store/messages/actions';
 import { selectConversationList } from '@/store/messages/selectors';
 import { ConversationListViewType } from '@/util/domain/conversation';
@@ -30,6 +31,7 @@ export const Conversations = ({ currentFilter, ...rest }: Props) => {
     dispatch(getConversationList({ unread, limit: INITIAL_CONVERSATIONS_LIMIT }));
   }, [dispatch, unread]);
   useEffect(refresh, [refresh]);
+  useSocketMonitoring(refresh);
 
   const fetchMore = () => {
     if (!isLoadingConversations)

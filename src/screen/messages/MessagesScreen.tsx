@@ -11,6 +11,7 @@ import { useNavigation, useNavigationOptions, useRouteParams } from '@/component
 import { StyledTabView } from '@/component/ui/picker/StyledTabView';
 import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
+import { isMessagingOn } from '@/store/messages/selectors';
 import { ConversationListViewType, MessagesTab } from '@/util/domain/conversation';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -42,7 +43,7 @@ export const MessagesScreen = () => {
   const { [START_TAB]: startTab = MessagesTab.Conversations } = useRouteParams<NavigationRoutes.Messages>();
   const [index, setIndex] = useState(startTab);
   const [filter, setFilter] = useState(ConversationListViewType.All);
-  const isMessagingOn = useSelector(({ communication }) => communication.isCommunicationsEnabled);
+  const hasConversations = useSelector(isMessagingOn);
   const routes = useTabs();
   // The rows of the list are drawn anew when it changes.
   const openConversation = useCallback(
@@ -56,7 +57,7 @@ export const MessagesScreen = () => {
     useMemo(() => ({ headerRight: () => (hasMenu ? <MessagesOverflowMenu /> : null) }), [hasMenu]),
   );
 
-  if (!isMessagingOn)
+  if (!hasConversations)
     return (
       <ScreenView>
         <Alerts isActiveTab />

@@ -142,6 +142,19 @@ test('an own offer stands once, whether the hub or the answer is first', () => {
   expect(run(true)).toEqual(run(false));
 });
 
+test.each([
+  ['stands', 950, true, ''],
+  ['never arrived', 900, false, 'Oops, something went wrong'],
+])('an offer whose answer is lost counts by what the service has: it %s', (_, price, isSuccess, told) => {
+  const { store, answer, state } = setUp();
+  store.dispatch(postBid({ loadId: 'A', price: 950 }));
+  answer('POST /loads/A/bids', new ApiError(0));
+  expect(state().postBid?.isRunning).toBe(true);
+  answer('GET /loads/A/bids/history/self', { bids: [offer('2', 3, Pending, price)] });
+  expect(state().postBid).toMatchObject({ isRunning: false, isSuccess });
+  expect(store.getState().toast.messageToDisplay ?? '').toBe(told);
+});
+
 test('the offers of one load never show for another, however late or lost the answers are', () => {
   const { store, answer, openHistory, history, state } = setUp();
   openHistory('A', offer('1', 2, ActionRequired, 900));

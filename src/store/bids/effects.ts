@@ -1,6 +1,8 @@
-import { switchMap } from 'rxjs';
+import { map, of, switchMap } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import { CommunicationTopic } from '@/network/hub/topics';
+import type { BidsClient } from '@/network/clients/bidsClient';
+import { ApiResponseSuccess } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { answer, follow, onlyIf } from '@/store/core/effects';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
@@ -14,7 +16,7 @@ import {
 } from '@/store/loadDetails/feedback';
 import { displayToast } from '@/store/toast/actions';
 import { hasBidEnded, isBidAck } from '@/util/bids/bid';
-import { BiddingRole, UpdateBidEventType } from '@/util/domain/business';
+import { BiddingRole, BidStatus, UpdateBidEventType } from '@/util/domain/business';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import {
   actOnBid,
@@ -29,12 +31,29 @@ import {
   getBiddingSummary,
   getBidLoadDetails,
   getBidLoadIsOnline,
+  type NewBid,
   postBid,
   receivedBidUpdateEvent,
 } from './actions';
 import { isBiddingOn } from './selectors';
 
 const { NewBids, UpdatedBids } = UpdateBidEventType;
+
+/** An offer stands once the service has it, also when its answer was lost: nobody is to bid without knowing it. */
+const sendOffer$ = (bids: BidsClient, { loadId, price, previousBidId }: NewBid) =>
+  bids.postBid$(loadId, price, previousBidId || undefined).pipe(
+    switchMap(result => {
+      if (result.success) return of(result);
+      return bids.getBidSummary$(loadId, undefined, undefined, true).pipe(
+        map(history => {
+          const newest = history.success ? history.data.bids?.[0] : undefined;
+          const isStanding =
+            newest?.offerMadeByMe && newest.status === BidStatus.Pending && newest.price === price;
+          return isStanding && newest.bidId !== previousBidId ? new ApiResponseSuccess(200, newest) : result;
+        }),
+      );
+    }),
+  );
 
 export const bidEffects = ({ clients: { bids }, hub }: Services) => [
   onlyIf(
@@ -61,7 +80,8 @@ export const bidEffects = ({ clients: { bids }, hub }: Services) => [
   ),
   answer(
     fetchLoadBids,
-    ({ data: { loadId, carrierId, token } }) => bids.getBidSummary$(loadId, carrierId, { token }),
+    ({ data: { loadId, carrierId, token, isSilent } }) =>
+      bids.getBidSummary$(loadId, carrierId, { token }, isSilent),
     fetchLoadBids.done,
     switchMap,
   ),
@@ -71,11 +91,7 @@ export const bidEffects = ({ clients: { bids }, hub }: Services) => [
     ({ data: { bidId, action } }) => bids.actOnBid$(bidId, action, isBidAck(action)),
     actOnBid.done,
   ),
-  answer(
-    postBid,
-    ({ data: { loadId, price, previousBidId } }) => bids.postBid$(loadId, price, previousBidId || undefined),
-    bidPosted,
-  ),
+  answer(postBid, ({ data }) => sendOffer$(bids, data), bidPosted),
   answer(
     getBidLoadIsOnline,
     ({ data: loadId }) => bids.getLoadIsOnline$(loadId),

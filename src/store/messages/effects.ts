@@ -24,9 +24,7 @@ import {
   onUnreadConversationUpdate,
   sendMessage,
 } from './actions';
-import { selectUserId } from './selectors';
-
-const isMessagingOn = ({ communication }: RootState) => communication.isCommunicationsEnabled === true;
+import { isMessagingOn, selectUserId } from './selectors';
 
 export const messageEffects = ({ clients: { communication }, hub }: Services) => [
   answer(
@@ -115,6 +113,10 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
     markAllMessagesAsRead.done,
     switchMap,
   ),
+  follow(markAllMessagesAsRead.done, ({ outcome: { isSuccess, time } }) => {
+    const { success, failure } = T.common.conversations.markAllAsRead;
+    return displayToast(t(isSuccess ? success : failure), time);
+  }),
 
   catchUp(() => getConversationsSummary(), isMessagingOn),
   hear(

@@ -12,7 +12,6 @@ import {
   getLoadConversations,
   getMessagesList,
   keepDraft,
-  markAllMessagesAsRead,
   messageSent,
   onMessageUpdate,
   onNewMessage,
@@ -219,12 +218,6 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     }
   });
 
-  on(markAllMessagesAsRead, state => {
-    state.markAllMessagesAsRead = running();
-  });
-  on(markAllMessagesAsRead.done, (state, { outcome }) => {
-    state.markAllMessagesAsRead = outcome;
-  });
   on(updateAttachDocumentsForm, (state, { data }) => {
     Object.assign(state.attachDocuments, data);
   });

@@ -5,6 +5,12 @@ import type { ChatConversation, ConversationUser } from '@/util/domain/conversat
 import { getInitials, NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import type { ConversationMessagesState } from './types';
 
+export const isMessagingOn = ({ communication }: RootState) => communication.isCommunicationsEnabled === true;
+
+/** None while nobody can open them. */
+export const countUnreadConversations = (state: RootState): number =>
+  isMessagingOn(state) ? state.communication.unreadConversationsCount : 0;
+
 export const selectUserId = ({ user }: RootState) => user.profile?.payload?.id;
 
 export const getOtherUserInConversation = (userId?: string, conversation?: ChatConversation) =>

@@ -50,7 +50,6 @@ export type CommunicationState = {
   drafts: Record<string, { text: string; key?: string }>;
   /** By load. */
   loadConversation: Record<string, LoadConversationsState>;
-  markAllMessagesAsRead?: Outcome;
   attachDocuments: AttachDocumentsForm;
   /** Absent counts as off. */
   isCommunicationsEnabled?: boolean;

@@ -60,6 +60,12 @@ export const useConversationChatNavigationOptions = (conversationID: string) => 
 
 const styles = StyleSheet.create({
   company: { fontFamily: FontFamily.Bold },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.InterListElement, marginTop: -4 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.InterListElement,
+    marginTop: -4,
+    maxWidth: '100%',
+  },
   name: { flexShrink: 1 },
 });

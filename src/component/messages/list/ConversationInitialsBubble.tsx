@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LetterBubble } from '@/component/ui/list/LetterBubble';
-import { ColorGroup } from '@/component/ui/theme/colors';
+import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { FontSize } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 
 export const CONVERSATION_INITIALS_BUBBLE_SIZE = 34;
 
@@ -15,5 +16,7 @@ export const ConversationInitialsBubble = ({ initials, style }: Props) => (
     letter={initials}
     size={CONVERSATION_INITIALS_BUBBLE_SIZE}
     style={style}
+    // Pale letters could not be read on the night's light gray.
+    textStyle={{ color: getColor(useTheme(), ColorGroup.TEXT_GRAY_INVERSE) }}
   />
 );

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotificationPermissionBanner } from '@/component/notifications/banners';
-import { OutlinedButton } from '@/component/ui/button/Button';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FlatList } from '@/component/ui/list/FlatList';
 import { renderRefreshControl } from '@/component/ui/list/renderRefreshControl';
+import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -92,14 +92,7 @@ export const ConversationList = ({
       {isFilterVisible && filter}
       <FlatList
         ListFooterComponent={
-          didFailToLoad && !isLoading ? (
-            <OutlinedButton
-              containerStyle={styles.retry}
-              onPress={getMoreConversations ?? onRefresh}
-              testID="retry"
-              title={t(T.common.tryAgain)}
-            />
-          ) : null
+          <RetryFooter isVisible={didFailToLoad && !isLoading} onPress={getMoreConversations ?? onRefresh} />
         }
         contentContainerStyle={styles.content}
         data={conversations}
@@ -123,5 +116,4 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   content: { paddingTop: Spacing.InterElementVertical },
   paragraph: { textAlign: 'center', marginBottom: Spacing.InterSection },
-  retry: { margin: Spacing.ScreenSide },
 });
