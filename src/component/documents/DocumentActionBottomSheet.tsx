@@ -2,8 +2,7 @@ import type { ComponentProps } from 'react';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { dismissDialog, showDialog } from '@/store/dialog/actions';
-import { ActionType, createCancelButton } from '@/store/dialog/buttons';
+import { askToDelete } from '@/store/dialog/actions';
 import {
   deleteDocument,
   startDocumentExport,
@@ -95,29 +94,8 @@ export const DocumentActionBottomSheet = (props: Props) => {
     );
   const remove = () => {
     const { title, content } = T.common.myDocuments.deleteDialog;
-    const label = t(T.general.delete);
-    const close = () => dispatch(dismissDialog());
-    dispatch(
-      showDialog({
-        title: t(title),
-        content: t(content),
-        dismissable: true,
-        hasCloseButton: true,
-        buttons: [
-          createCancelButton(close),
-          {
-            testID: 'delete_button',
-            label,
-            accessibilityLabel: label,
-            actionType: ActionType.danger,
-            action: () => {
-              close();
-              dispatch(deleteDocument(id, folder));
-            },
-          },
-        ],
-      }),
-    );
+    const onDelete = () => dispatch(deleteDocument(id, folder));
+    dispatch(askToDelete({ title: t(title), content: t(content), onDelete }));
   };
 
   const options: BottomSheetOption[] = [

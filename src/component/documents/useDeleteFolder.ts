@@ -1,6 +1,5 @@
 import { T, t } from '@/i18n/t';
-import { dismissDialog, showDialog } from '@/store/dialog/actions';
-import { ActionType, createCancelButton } from '@/store/dialog/buttons';
+import { askToDelete } from '@/store/dialog/actions';
 import { deleteFolder, deleteLoadFolder, selectFolder } from '@/store/documents/folders';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 
@@ -9,29 +8,13 @@ export const useDeleteFolder = (id?: string) => {
   const dispatch = useDispatch();
   const loadID = useSelector(selectFolder(id))?.loadId;
   const { title, content, contentFromMyLoaDetails } = T.common.myDocuments.editFolder.deleteDialog;
-  const close = () => dispatch(dismissDialog());
   return () => {
     if (id === undefined) return;
-    const label = t(T.general.delete);
     dispatch(
-      showDialog({
+      askToDelete({
         title: t(title),
         content: t(content) + (loadID ? t(contentFromMyLoaDetails) : ''),
-        dismissable: true,
-        hasCloseButton: true,
-        buttons: [
-          createCancelButton(close),
-          {
-            testID: 'delete_button',
-            label,
-            accessibilityLabel: label,
-            actionType: ActionType.danger,
-            action: () => {
-              close();
-              dispatch(loadID ? deleteLoadFolder(id, loadID) : deleteFolder(id));
-            },
-          },
-        ],
+        onDelete: () => dispatch(loadID ? deleteLoadFolder(id, loadID) : deleteFolder(id)),
       }),
     );
   };

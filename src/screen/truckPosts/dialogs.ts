@@ -1,42 +1,17 @@
-import { T, t, type TextKey } from '@/i18n/t';
-import { dismissDialog, showDialog } from '@/store/dialog/actions';
-import { ActionType, createCancelButton } from '@/store/dialog/buttons';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { T, t } from '@/i18n/t';
+import { askToDelete } from '@/store/dialog/actions';
+import { ActionType } from '@/store/dialog/buttons';
 
-const askToDelete = (title: TextKey, content: TextKey, actionType: ActionType, onDelete: () => void) => {
-  const label = t(T.general.delete);
-  const close = () => ReduxRegistry.dispatch(dismissDialog());
-  return showDialog({
-    title: t(title),
-    content: t(content),
-    dismissable: true,
-    hasCloseButton: true,
-    buttons: [
-      createCancelButton(close),
-      {
-        testID: 'delete_button',
-        label,
-        accessibilityLabel: label,
-        actionType,
-        action: () => {
-          close();
-          onDelete();
-        },
-      },
-    ],
-  });
-};
-
-const { deleteTruckPostDialog } = T.verificationPoints.postTruck;
+const { dialogTitle, dialogContent } = T.verificationPoints.postTruck.deleteTruckPostDialog;
 const { clearAll } = T.common.postTruck.popUps;
 
 export const askToDeletePost = (onDelete: () => void) =>
-  askToDelete(
-    deleteTruckPostDialog.dialogTitle,
-    deleteTruckPostDialog.dialogContent,
-    ActionType.danger,
-    onDelete,
-  );
+  askToDelete({ title: t(dialogTitle), content: t(dialogContent), onDelete });
 
 export const askToClearExpired = (onDelete: () => void) =>
-  askToDelete(clearAll.title, clearAll.content, ActionType.primary, onDelete);
+  askToDelete({
+    title: t(clearAll.title),
+    content: t(clearAll.content),
+    onDelete,
+    actionType: ActionType.primary,
+  });

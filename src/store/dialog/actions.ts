@@ -17,6 +17,33 @@ export const showSimplePrompt = ({ title, content }: { title: string; content: s
     dismissable: true,
   });
 
+type DeleteRequest = { title: string; content: string; onDelete: () => void; actionType?: ActionType };
+
+/** Asks before something is deleted, and closes itself whatever the answer. */
+export const askToDelete = ({ title, content, onDelete, actionType = ActionType.danger }: DeleteRequest) => {
+  const label = t(T.general.delete);
+  const close = () => ReduxRegistry.dispatch(dismissDialog());
+  return showDialog({
+    title,
+    content,
+    dismissable: true,
+    hasCloseButton: true,
+    buttons: [
+      createCancelButton(close),
+      {
+        testID: 'delete_button',
+        label,
+        accessibilityLabel: label,
+        actionType,
+        action: () => {
+          close();
+          onDelete();
+        },
+      },
+    ],
+  });
+};
+
 type OpenAppSettingsRequest = {
   title: string;
   message: string;
