@@ -13,7 +13,7 @@ import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
-import { Color } from '@/component/ui/theme/colors';
+import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import type { Outcome } from '@/store/core/outcome';
@@ -96,7 +96,7 @@ export const PostTruckForm = ({
       testID="truck_post_form"
     >
       {showsErrors && !allValid && (
-        <TextContent style={styles.error} testID="mandatory_fields">
+        <TextContent color={ColorGroup.ERROR_RED} style={styles.error} testID="mandatory_fields">
           {t(T.verificationPoints.postTruck.fillMandatoryFields)}
         </TextContent>
       )}
@@ -128,6 +128,5 @@ export const PostTruckForm = ({
 
 const styles = StyleSheet.create({
   content: { paddingVertical: Spacing.InterSection },
-  // The night theme's own red is too dark to read.
-  error: { color: Color.RED_APPLE, textAlign: 'center', marginBottom: Spacing.InterSection },
+  error: { textAlign: 'center', marginBottom: Spacing.InterSection },
 });

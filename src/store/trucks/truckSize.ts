@@ -1,3 +1,4 @@
+import { EquipmentType } from '@/util/domain/equipment';
 import {
   MAX_LOADSEARCH_TRUCK_WEIGHT,
   MAX_PLUS_TRUCK_LENGTH,
@@ -5,9 +6,12 @@ import {
   type Truck,
 } from '@/util/domain/truck';
 
+type TruckAnswer = Omit<Truck, 'equipmentType'> & Partial<Truck>;
+
 /** The service keeps "more than" as no value; in the app it is the last stop of the slider. */
-export const truckFromService = (truck: Truck): Truck => ({
+export const truckFromService = (truck: TruckAnswer): Truck => ({
   ...truck,
+  equipmentType: truck.equipmentType ?? EquipmentType.None,
   defaultLength: truck.defaultLength || MAX_PLUS_TRUCK_LENGTH,
   defaultWeight: truck.defaultWeight || MAX_PLUS_TRUCK_WEIGHT,
 });

@@ -9,7 +9,8 @@ const thisMonth = ({ avgRatePerMile, ratePerMileMax, ratePerMileMin }: RateCheck
     ? { avgRatePerMile, ratePerMileMax, ratePerMileMin, date: now().endOf('month').valueOf() }
     : undefined;
 
-const hasDate = ({ date }: DatedPoint) => Number.isFinite(date);
+/** A month without loads on the lane comes without a rate. */
+const isWhole = ({ date, avgRatePerMile }: DatedPoint) => Number.isFinite(date) && avgRatePerMile > 0;
 const isFirstOfDate = ({ date }: DatedPoint, index: number, points: DatedPoint[]) =>
   points.findIndex(other => other.date === date) === index;
 
@@ -20,7 +21,7 @@ export const parseRateCheckHistory = (
 ): RateCheckHistoryData => {
   const known = (revenues ?? [])
     .map(({ endDate, ...rates }) => ({ ...rates, date: readDate(endDate).valueOf() }))
-    .filter(hasDate)
+    .filter(isWhole)
     .filter(isFirstOfDate);
   const latest = thisMonth(current);
   const hasThisMonth = known.some(({ date }) => readDate(date).isSame(now(), 'month'));

@@ -24,6 +24,7 @@ test.each([
   ['unless the history has it', [january, point('2024-02-29T12:00:00', 2.4)], current, [2.2, 2.4], [2.2, 2.4], 2.9],
   ['or the rate is not whole', [january], { ...current, ratePerMileMax: 0 }, [2.2], [2.2], 2.9],
   ['the same date twice', [january, { ...january, avgRatePerMile: 9 }], undefined, [2.2], [2.2], 2.9],
+  ['a month without a rate', [{ endDate: '2023-12-31' } as RateCheckHistoryPoint, january], undefined, [2.2], [2.2], 2.9],
   ['nothing', undefined, undefined, [], [], 0],
 ])('%s', (_, revenues, rate, averages, lows, max) => {
   const data = parseRateCheckHistory(revenues, rate);
