@@ -14,6 +14,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import { ANDROID_MAX_SDK_FOR_STORAGE_PERMISSION } from '@/platform/exportFile.types';
+import { dashIfUndefined } from '@/util/misc/values';
 import type { StateMileage } from '@/util/route/types';
 
 const texts = T.common.pcMiler;
@@ -34,7 +35,7 @@ export const StateMileageTable = ({ us, canada }: StateMileage) => (
             {mileages.map(({ state, mileage }) => (
               <View key={state} style={styles.row}>
                 <TextContentDetail>{state}</TextContentDetail>
-                <TextContentDetail>{`${mileage} ${t(T.common.miles_short)}`}</TextContentDetail>
+                <TextContentDetail>{`${dashIfUndefined(mileage)} ${t(T.common.miles_short)}`}</TextContentDetail>
               </View>
             ))}
           </View>

@@ -5,7 +5,6 @@ import type { Services } from '@/network/services';
 import { answer } from '@/store/core/effects';
 import type { Company } from '@/util/domain/company';
 import { companyInfoLoaded, companyInfoUpdated, getCompanyInfo, updateCompanyInfo } from './actions';
-import type { CompanyState } from './types';
 
 type CompanyResult$ = ApiResult$<Company | undefined>;
 
@@ -13,7 +12,7 @@ export const companyEffects = ({ clients: { company: client } }: Services) => {
   const load$ = (): CompanyResult$ => client.getCompanyInfo$();
   const save$ = (company: Company): CompanyResult$ => client.updateCompanyInfo$(company);
 
-  /** A record without an id makes a new company, so it must be certain that the user has none. */
+  /** A record without an id makes a new company, so the service must say at that moment that the user has none. */
   const saveFirst$ = (typed: Company): CompanyResult$ =>
     load$().pipe(
       switchMap(result => {
@@ -24,17 +23,16 @@ export const companyEffects = ({ clients: { company: client } }: Services) => {
       }),
     );
 
-  const saveOnce$ = (typed: Company, known: CompanyState): CompanyResult$ => {
+  const saveOnce$ = (typed: Company, known?: Company): CompanyResult$ => {
     if (typed.id) return save$(typed);
-    if (known.company?.id) return save$({ ...known.company, ...typed, id: known.company.id });
-    return known.didRetrieveCompanyDetailsSuccessfully ? save$(typed) : saveFirst$(typed);
+    return known?.id ? save$({ ...known, ...typed, id: known.id }) : saveFirst$(typed);
   };
 
   return [
     answer(getCompanyInfo, load$, companyInfoLoaded, switchMap),
     answer(
       updateCompanyInfo,
-      ({ updateInfo }, { company }) => saveOnce$(updateInfo, company),
+      ({ updateInfo }, { company }) => saveOnce$(updateInfo, company.company),
       companyInfoUpdated,
       concatMap,
     ),
