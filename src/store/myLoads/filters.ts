@@ -90,6 +90,3 @@ export const totalCountForFilter = (filter: Filter, totalCount: TotalCount): num
   totalCount[filterToPropertyKey(filter)];
 
 export const headerNameFromFilter = (filter: Filter): string => t(facts[filter].title);
-
-export const isLoadUnbookedAndAvailable = (progress?: LoadProgress): boolean =>
-  progress === LoadProgress.LoadAvailable;
