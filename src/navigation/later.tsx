@@ -5,7 +5,7 @@ import type { Screen } from './navigators';
 
 type Module<Name extends string> = Record<Name, Screen>;
 
-const loaders: (() => Promise<unknown>)[] = [];
+const loaders = new Map<string, () => Promise<unknown>>();
 
 /**
  * A screen whose code the browser fetches when it is first opened:
@@ -19,7 +19,7 @@ export const later = <Name extends string>(
   const load = async () => {
     Loaded ??= (await fetchModule())[name];
   };
-  loaders.push(load);
+  loaders.set(name, load);
 
   const LaterScreen: Screen = props => {
     const [state, setState] = useState<'loading' | 'failed' | 'there'>(Loaded ? 'there' : 'loading');
@@ -44,7 +44,10 @@ export const later = <Name extends string>(
   return () => LaterScreen;
 };
 
-/** Fetches the screens that nobody has opened yet, one after another, while the user reads. */
-export const fetchLaterScreens = async () => {
-  for (const load of loaders) await load().catch(() => undefined);
+/** Fetches these screens, or all, one after another; one that fails is fetched when it is opened. */
+export const fetchLaterScreens = async (names: Iterable<string> = loaders.keys()) => {
+  for (const name of names)
+    await loaders
+      .get(name)?.()
+      .catch(() => undefined);
 };

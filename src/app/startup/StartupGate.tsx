@@ -12,6 +12,7 @@ import { checkLogin } from '@/store/authentication/actions';
 import { Splash } from './Splash';
 import { useEntrance } from './useEntrance';
 import { useHasPassed } from './useHasPassed';
+import { useLaterScreens } from './useLaterScreens';
 import { useSearchStart } from './useSearchStart';
 import { useStartStep } from './useStartStep';
 
@@ -39,6 +40,7 @@ const NoAnswer = () => {
 export const StartupGate = ({ children }: { children: ReactNode }) => {
   const step = useStartStep();
   useEntrance(step);
+  useLaterScreens(step);
   useSearchStart();
   const isThemeLoaded = useSelector(({ applicationSettings }) => applicationSettings.isThemeLoaded);
   const isThemeLate = useHasPassed(LONGEST_WAIT_FOR_THEME, step === 'signedIn' && !isThemeLoaded);

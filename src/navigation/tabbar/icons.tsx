@@ -63,8 +63,7 @@ const TruckPostingIcon = ({ focused }: IconProps) => (
 
 const MessagesTabIcon = ({ focused }: IconProps) => {
   const unreadCount = useSelector(countUnreadMessages);
-  const hasWarning =
-    useSelector(({ status }) => !status.hasNotificationPermission) && Device.canBeNotified;
+  const hasWarning = useSelector(({ status }) => !status.hasNotificationPermission) && Device.canBeNotified;
   return (
     <IconWithBadge
       badgeElement={

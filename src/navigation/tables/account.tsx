@@ -1,10 +1,17 @@
 import { t, T } from '@/i18n/t';
-import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { ShareMyLocationScreen } from '@/screen/location/ShareMyLocationScreen';
+import {
+  defaultModalNavigationOptions,
+  themedModalFlowNavigationOptions,
+} from '@/component/ui/navigation/headerOptions';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
+
+const shareMyLocationScreen = later(
+  () => import('@/screen/location/ShareMyLocationScreen'),
+  'ShareMyLocationScreen',
+);
 
 type CompletedScreens = typeof import('@/screen/account/tasks/completedScreens');
 const completedScreen = (name: keyof CompletedScreens) =>
@@ -132,7 +139,7 @@ export const ProfileStack = () =>
       [NavigationRoutes.EditPhone]: themedScreen(editPhoneScreen, t(T.routing.editPhone)),
       ...PhoneVerificationWithSuccessNavigation(),
     },
-    { initial: NavigationRoutes.Profile, options: defaultModalNavigationOptions },
+    { initial: NavigationRoutes.Profile, options: themedModalFlowNavigationOptions },
   );
 
 const editCompanyScreen = later(
@@ -153,14 +160,14 @@ export const EditCompanyStack = () =>
         t(T.moreScreen.editCompany.fields.state),
       ),
     },
-    { initial: NavigationRoutes.EditCompany, options: defaultModalNavigationOptions },
+    { initial: NavigationRoutes.EditCompany, options: themedModalFlowNavigationOptions },
   );
 
 export const ShareYourLocationStack = () =>
   createStackNavigator(
     {
       [NavigationRoutes.ShareYourLocation]: themedScreenModal(
-        () => ShareMyLocationScreen,
+        shareMyLocationScreen,
         t(T.shareYourLocation.title),
       ),
     },
@@ -170,10 +177,7 @@ export const ShareYourLocationStack = () =>
 export const LocationSharedStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.LocationShared]: themedScreenModal(
-        () => ShareMyLocationScreen,
-        t(T.locationShared.title),
-      ),
+      [NavigationRoutes.LocationShared]: themedScreenModal(shareMyLocationScreen, t(T.locationShared.title)),
     },
     { initial: NavigationRoutes.LocationShared, options: defaultModalNavigationOptions },
   );
@@ -198,5 +202,5 @@ export const AppReviewStack = () =>
         navigationOptions: { gestureEnabled: false },
       },
     },
-    { initial: NavigationRoutes.AppReview, options: defaultModalNavigationOptions },
+    { initial: NavigationRoutes.AppReview, options: themedModalFlowNavigationOptions },
   );

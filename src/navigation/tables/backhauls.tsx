@@ -1,10 +1,12 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
-import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen } from '@/navigation/presets';
 import { backhaulLoadStatusScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulResultsNavigation } from './loadSearchResults';
+
+const datePickerScreen = later(() => import('@/screen/loadSearch/form/DatePickerScreen'), 'DatePickerScreen');
 
 export const BackhaulsNavigation = (): RouteTable => ({
   ...BackhaulResultsNavigation(),
@@ -12,8 +14,5 @@ export const BackhaulsNavigation = (): RouteTable => ({
     backhaulLoadStatusScreen,
     t(T.routing.loadStatus),
   ),
-  [NavigationRoutes.DatePicker]: themedScreen(
-    () => DatePickerScreen,
-    t(T.loadSearch.dates.selectSearchDates),
-  ),
+  [NavigationRoutes.DatePicker]: themedScreen(datePickerScreen, t(T.loadSearch.dates.selectSearchDates)),
 });

@@ -1,7 +1,4 @@
 import { t, T } from '@/i18n/t';
-import { AvailabilityPostedAgeFilterScreen } from '@/screen/loadSearch/filterValues/PostedAgeFilterScreens';
-import { AvailabilityTrailerSpecificationScreen } from '@/screen/loadSearch/filterValues/TrailerSpecificationScreens';
-import { TrailerTypeLoadAvailability } from '@/screen/loadSearch/form/TrailerTypeScreens';
 import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
@@ -12,6 +9,19 @@ import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
 import { CreditFilterNavigation } from './loadSearchResults';
 import { LoadDetailsNavigation } from './loadDetails';
+
+const availabilityPostedAgeFilterScreen = later(
+  () => import('@/screen/loadSearch/filterValues/PostedAgeFilterScreens'),
+  'AvailabilityPostedAgeFilterScreen',
+);
+const availabilityTrailerSpecificationScreen = later(
+  () => import('@/screen/loadSearch/filterValues/TrailerSpecificationScreens'),
+  'AvailabilityTrailerSpecificationScreen',
+);
+const trailerTypeLoadAvailability = later(
+  () => import('@/screen/loadSearch/form/TrailerTypeScreens'),
+  'TrailerTypeLoadAvailability',
+);
 
 const loadAvailability = later(
   () => import('@/screen/loadAvailability/LoadAvailabilityScreen'),
@@ -32,18 +42,18 @@ const availabilityFilters = later(
 
 export const LoadAvailabilityNavigation = (): RouteTable => ({
   [NavigationRoutes.LoadAvailabilityScreen]: themedScreen(loadAvailability, t(T.routing.loadAvailability)),
-  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadAvailability, t(T.routing.trailerType)),
+  [NavigationRoutes.TrailerType]: themedScreen(trailerTypeLoadAvailability, t(T.routing.trailerType)),
   [NavigationRoutes.RegionScreen]: themedScreen(regionSelector, t(T.routing.regions)),
   [NavigationRoutes.LoadAvailabilityResultScreen]: themedScreenNoTitle(loadsOfState),
   [NavigationRoutes.LoadAvailabilityFilters]: themedScreen(availabilityFilters, t(T.common.filter)),
   [NavigationRoutes.AvailabilityLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
   [NavigationRoutes.TrailerSpecification]: themedScreen(
-    () => AvailabilityTrailerSpecificationScreen,
+    availabilityTrailerSpecificationScreen,
     t(T.common.load.filter.trailerSpecifications),
   ),
   ...CreditFilterNavigation(),
   [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
-    () => AvailabilityPostedAgeFilterScreen,
+    availabilityPostedAgeFilterScreen,
     t(T.common.postedAge.selectPostedAge),
   ),
   ...LoadDetailsNavigation(),

@@ -1,10 +1,5 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
-import { CompanyLoadSearchResultScreen } from '@/screen/loadSearch/company/CompanyLoadSearchResultScreen';
-import { CompanyLoadSearchScreen } from '@/screen/loadSearch/company/CompanyLoadSearchScreen';
-import { CompanySearchFiltersScreen } from '@/screen/loadSearch/company/CompanySearchFiltersScreen';
-import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
-import { TrailerTypeCompanySearchScreen } from '@/screen/loadSearch/form/TrailerTypeScreens';
-import { MyTruckSelectCompanySearchScreen } from '@/screen/trucks/MyTruckSelectScreens';
 import {
   companyMapSearchDetailsScreen,
   companySearchDetailsScreen,
@@ -19,23 +14,42 @@ import { CompanySearchViewNavigation } from './loadSearchResults';
 import { CompanySearchLocationPickersNavigation } from './locationPickers';
 import { CompanySearchFilterValuesNavigation } from './searchFilterValues';
 
+const companyLoadSearchResultScreen = later(
+  () => import('@/screen/loadSearch/company/CompanyLoadSearchResultScreen'),
+  'CompanyLoadSearchResultScreen',
+);
+const companyLoadSearchScreen = later(
+  () => import('@/screen/loadSearch/company/CompanyLoadSearchScreen'),
+  'CompanyLoadSearchScreen',
+);
+const companySearchFiltersScreen = later(
+  () => import('@/screen/loadSearch/company/CompanySearchFiltersScreen'),
+  'CompanySearchFiltersScreen',
+);
+const datePickerScreen = later(() => import('@/screen/loadSearch/form/DatePickerScreen'), 'DatePickerScreen');
+const trailerTypeCompanySearchScreen = later(
+  () => import('@/screen/loadSearch/form/TrailerTypeScreens'),
+  'TrailerTypeCompanySearchScreen',
+);
+const myTruckSelectCompanySearchScreen = later(
+  () => import('@/screen/trucks/MyTruckSelectScreens'),
+  'MyTruckSelectCompanySearchScreen',
+);
+
 export const CompanySearchNavigation = (): RouteTable => ({
-  [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(() => CompanyLoadSearchScreen),
-  [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(() => CompanyLoadSearchResultScreen),
-  [NavigationRoutes.DatePicker]: themedScreen(
-    () => DatePickerScreen,
-    t(T.loadSearch.dates.selectSearchDates),
-  ),
+  [NavigationRoutes.CompanyLoadSearch]: themedScreenNoTitle(companyLoadSearchScreen),
+  [NavigationRoutes.CompanyLoadSearchResult]: screenNoHeader(companyLoadSearchResultScreen),
+  [NavigationRoutes.DatePicker]: themedScreen(datePickerScreen, t(T.loadSearch.dates.selectSearchDates)),
   [NavigationRoutes.CompanySearchTrailerType]: themedScreen(
-    () => TrailerTypeCompanySearchScreen,
+    trailerTypeCompanySearchScreen,
     t(T.routing.trailerType),
   ),
-  [NavigationRoutes.CompanySearchFilters]: themedScreen(() => CompanySearchFiltersScreen, t(T.common.filter)),
+  [NavigationRoutes.CompanySearchFilters]: themedScreen(companySearchFiltersScreen, t(T.common.filter)),
   ...CompanySearchFilterValuesNavigation(),
   ...CompanyClusterListNavigation(),
   ...CompanySearchLocationPickersNavigation(),
   [NavigationRoutes.CompanySearchMyTruckSelectScreen]: themedScreen(
-    () => MyTruckSelectCompanySearchScreen,
+    myTruckSelectCompanySearchScreen,
     t(T.routing.myTruck),
   ),
   ...CompanySearchViewNavigation(),

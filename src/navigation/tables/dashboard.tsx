@@ -1,5 +1,5 @@
+import { later } from '@/navigation/later';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DashboardScreen } from '@/screen/dashboard/DashboardScreen';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { defaultScreen, screenNoHeader } from '@/navigation/presets';
 import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
@@ -8,8 +8,10 @@ import { TasksNavigation } from './account';
 import { LoadDetailsNavigation } from './loadDetails';
 import { NearbyLoadsNavigation } from './loadSearch';
 
+const dashboardScreen = later(() => import('@/screen/dashboard/DashboardScreen'), 'DashboardScreen');
+
 const DashboardNavigation = (): RouteTable => ({
-  [NavigationRoutes.AppDashboard]: screenNoHeader(() => DashboardScreen),
+  [NavigationRoutes.AppDashboard]: screenNoHeader(dashboardScreen),
   [NavigationRoutes.StandaloneLoadDetails]: defaultScreen(standaloneLoadDetailsScreen),
   ...LoadDetailsNavigation(),
   ...TasksNavigation(),

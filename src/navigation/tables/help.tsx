@@ -1,18 +1,22 @@
 import { t, T } from '@/i18n/t';
-import { PrivacyPolicyScreen } from '@/screen/help/PrivacyPolicyScreen';
-import { TermsOfServiceScreen } from '@/screen/help/TermsOfServiceScreen';
 import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 
+const privacyPolicyScreen = later(() => import('@/screen/help/PrivacyPolicyScreen'), 'PrivacyPolicyScreen');
+const termsOfServiceScreen = later(
+  () => import('@/screen/help/TermsOfServiceScreen'),
+  'TermsOfServiceScreen',
+);
+
 export const LegalNavigation = (): RouteTable => ({
   [NavigationRoutes.TermsOfService]: themedScreen(
-    () => TermsOfServiceScreen,
+    termsOfServiceScreen,
     t(T.termsAndConditions.termsOfServiceTitle),
   ),
   [NavigationRoutes.PrivacyPolicy]: themedScreen(
-    () => PrivacyPolicyScreen,
+    privacyPolicyScreen,
     t(T.termsAndConditions.privacyPolicyTitle),
   ),
 });

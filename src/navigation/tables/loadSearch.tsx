@@ -1,13 +1,6 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
-import { LoadSearchScreen } from '@/screen/loadSearch/form/LoadSearchScreen';
-import { NearbyLoadsSettingsScreen } from '@/screen/loadSearch/form/NearbyLoadsSettingsScreen';
-import {
-  TrailerTypeLoadSearchScreen,
-  TrailerTypeNearbyLoads,
-} from '@/screen/loadSearch/form/TrailerTypeScreens';
-import { MyTruckSelectScreen } from '@/screen/trucks/MyTruckSelectScreens';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -18,24 +11,40 @@ import { LoadSearchLocationPickersNavigation } from './locationPickers';
 import { LoadSearchResultsNavigation } from './loadSearchResults';
 import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
+const datePickerScreen = later(() => import('@/screen/loadSearch/form/DatePickerScreen'), 'DatePickerScreen');
+const loadSearchScreen = later(() => import('@/screen/loadSearch/form/LoadSearchScreen'), 'LoadSearchScreen');
+const nearbyLoadsSettingsScreen = later(
+  () => import('@/screen/loadSearch/form/NearbyLoadsSettingsScreen'),
+  'NearbyLoadsSettingsScreen',
+);
+const trailerTypeLoadSearchScreen = later(
+  () => import('@/screen/loadSearch/form/TrailerTypeScreens'),
+  'TrailerTypeLoadSearchScreen',
+);
+const trailerTypeNearbyLoads = later(
+  () => import('@/screen/loadSearch/form/TrailerTypeScreens'),
+  'TrailerTypeNearbyLoads',
+);
+const myTruckSelectScreen = later(
+  () => import('@/screen/trucks/MyTruckSelectScreens'),
+  'MyTruckSelectScreen',
+);
+
 export const NearbyLoadsNavigation = (): RouteTable => ({
   [NavigationRoutes.NearbyLoadsSettingsScreen]: themedScreenModal(
-    () => NearbyLoadsSettingsScreen,
+    nearbyLoadsSettingsScreen,
     t(T.dashboard.nearbyLoads.header),
   ),
-  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeNearbyLoads, t(T.routing.trailerType)),
+  [NavigationRoutes.TrailerType]: themedScreen(trailerTypeNearbyLoads, t(T.routing.trailerType)),
 });
 
 const LoadSearchNavigation = (): RouteTable => ({
-  [NavigationRoutes.LoadSearch]: themedScreen(() => LoadSearchScreen, t(T.routing.search)),
-  [NavigationRoutes.DatePicker]: themedScreen(
-    () => DatePickerScreen,
-    t(T.loadSearch.dates.selectSearchDates),
-  ),
-  [NavigationRoutes.TrailerType]: themedScreen(() => TrailerTypeLoadSearchScreen, t(T.routing.trailerType)),
+  [NavigationRoutes.LoadSearch]: themedScreen(loadSearchScreen, t(T.routing.search)),
+  [NavigationRoutes.DatePicker]: themedScreen(datePickerScreen, t(T.loadSearch.dates.selectSearchDates)),
+  [NavigationRoutes.TrailerType]: themedScreen(trailerTypeLoadSearchScreen, t(T.routing.trailerType)),
   ...LoadSearchFilterValuesNavigation(),
   ...LoadSearchLocationPickersNavigation(),
-  [NavigationRoutes.MyTruckSelectScreen]: themedScreen(() => MyTruckSelectScreen, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruckSelectScreen]: themedScreen(myTruckSelectScreen, t(T.routing.myTruck)),
   ...LoadSearchResultsNavigation(),
   ...ClusterListNavigation(),
   ...LoadDetailsNavigation(),

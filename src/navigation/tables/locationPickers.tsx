@@ -1,28 +1,40 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
-import { HomeLocationPicker } from '@/screen/loadSearch/pickers/HomeLocationPicker';
-import {
-  CompanySearchDropOffLocationPicker,
-  CompanySearchPickupLocationPicker,
-  LoadSearchDropoffLocationPicker,
-  LoadSearchPickupLocationPicker,
-} from '@/screen/loadSearch/pickers/SearchLocationPickers';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreen2 } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
+
+const homeLocationPicker = later(
+  () => import('@/screen/loadSearch/pickers/HomeLocationPicker'),
+  'HomeLocationPicker',
+);
+const companySearchDropOffLocationPicker = later(
+  () => import('@/screen/loadSearch/pickers/SearchLocationPickers'),
+  'CompanySearchDropOffLocationPicker',
+);
+const companySearchPickupLocationPicker = later(
+  () => import('@/screen/loadSearch/pickers/SearchLocationPickers'),
+  'CompanySearchPickupLocationPicker',
+);
+const loadSearchDropoffLocationPicker = later(
+  () => import('@/screen/loadSearch/pickers/SearchLocationPickers'),
+  'LoadSearchDropoffLocationPicker',
+);
+const loadSearchPickupLocationPicker = later(
+  () => import('@/screen/loadSearch/pickers/SearchLocationPickers'),
+  'LoadSearchPickupLocationPicker',
+);
 
 const { pickupLocationPicker, dropoffLocationPicker } = T.routing;
 
 /** Wherever a picker offers the user's home. */
 export const HomeLocationPickerNavigation = (): RouteTable => ({
-  [NavigationRoutes.HomeLocationPicker]: themedScreen2(
-    () => HomeLocationPicker,
-    t(T.locationPicker.header.home),
-  ),
+  [NavigationRoutes.HomeLocationPicker]: themedScreen2(homeLocationPicker, t(T.locationPicker.header.home)),
 });
 
 export const PickupLocationPickerNavigation = (): RouteTable => ({
   [NavigationRoutes.PickupLocationPicker]: themedScreen(
-    () => LoadSearchPickupLocationPicker,
+    loadSearchPickupLocationPicker,
     t(pickupLocationPicker),
   ),
   ...HomeLocationPickerNavigation(),
@@ -31,18 +43,18 @@ export const PickupLocationPickerNavigation = (): RouteTable => ({
 export const LoadSearchLocationPickersNavigation = (): RouteTable => ({
   ...PickupLocationPickerNavigation(),
   [NavigationRoutes.DropoffLocationPicker]: themedScreen2(
-    () => LoadSearchDropoffLocationPicker,
+    loadSearchDropoffLocationPicker,
     t(dropoffLocationPicker),
   ),
 });
 
 export const CompanySearchLocationPickersNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanySearchPickupLocationPicker]: themedScreen(
-    () => CompanySearchPickupLocationPicker,
+    companySearchPickupLocationPicker,
     t(pickupLocationPicker),
   ),
   [NavigationRoutes.CompanySearchDropoffLocationPicker]: themedScreen2(
-    () => CompanySearchDropOffLocationPicker,
+    companySearchDropOffLocationPicker,
     t(dropoffLocationPicker),
   ),
   ...HomeLocationPickerNavigation(),

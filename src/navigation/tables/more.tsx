@@ -1,10 +1,5 @@
 import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DebugScreen } from '@/screen/shell/debug/DebugScreen';
-import { UnderDevelopmentScreen } from '@/screen/shell/debug/UnderDevelopmentScreen';
-import { DeleteAccountResultScreen } from '@/screen/account/deleteAccount/DeleteAccountResultScreen';
-import { DeleteAccountScreen } from '@/screen/account/deleteAccount/DeleteAccountScreen';
-import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen } from '@/navigation/presets';
@@ -18,6 +13,21 @@ import { HelpNavigation, LegalNavigation } from './help';
 import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
+
+const debugScreen = later(() => import('@/screen/shell/debug/DebugScreen'), 'DebugScreen');
+const underDevelopmentScreen = later(
+  () => import('@/screen/shell/debug/UnderDevelopmentScreen'),
+  'UnderDevelopmentScreen',
+);
+const deleteAccountResultScreen = later(
+  () => import('@/screen/account/deleteAccount/DeleteAccountResultScreen'),
+  'DeleteAccountResultScreen',
+);
+const deleteAccountScreen = later(
+  () => import('@/screen/account/deleteAccount/DeleteAccountScreen'),
+  'DeleteAccountScreen',
+);
+const myTruckScreen = later(() => import('@/screen/trucks/MyTruckScreen'), 'MyTruckScreen');
 
 const companiesListScreen = later(
   () => import('@/screen/companies/CompaniesListScreen'),
@@ -43,12 +53,9 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.More]: themedScreen(moreScreen, t(T.moreScreen.title)),
   [NavigationRoutes.Settings]: themedScreen(settingsScreen, t(T.routing.settings)),
   ...LegalNavigation(),
-  [NavigationRoutes.DeleteAccount]: themedScreen(
-    () => DeleteAccountScreen,
-    t(T.deleteAccountScreen.deleteAccount),
-  ),
+  [NavigationRoutes.DeleteAccount]: themedScreen(deleteAccountScreen, t(T.deleteAccountScreen.deleteAccount)),
   [NavigationRoutes.DeleteAccountResult]: themedScreen(
-    () => DeleteAccountResultScreen,
+    deleteAccountResultScreen,
     t(T.deleteAccountScreen.deleteAccount),
   ),
   ...TasksNavigation(),
@@ -61,7 +68,7 @@ const MoreNavigation = (): RouteTable => ({
   [NavigationRoutes.Companies]: themedScreen(companiesScreen, t(T.routing.myCompanies)),
   [NavigationRoutes.CompaniesList]: themedScreen(companiesListScreen, t(T.routing.myCompanies)),
   [NavigationRoutes.CompanyInfo]: themedScreen(companyInfoScreen, t(T.companyInfoScreen.header)),
-  [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruck]: themedScreen(myTruckScreen, t(T.routing.myTruck)),
   [NavigationRoutes.ManageNotifications]: themedScreen(
     manageNotificationsScreen,
     t(T.notifications.preferences.title),
@@ -72,11 +79,8 @@ const MoreNavigation = (): RouteTable => ({
     t(T.moreScreen.listItems.managePrompts),
   ),
   [NavigationRoutes.ManageAppTheme]: themedScreen(manageAppTheme, t(T.moreScreen.listItems.nightMode)),
-  [NavigationRoutes.Debug]: themedScreen(() => DebugScreen, t(T.routing.debug)),
-  [NavigationRoutes.UnderDevelopment]: themedScreen(
-    () => UnderDevelopmentScreen,
-    t(T.underDevelopment.title),
-  ),
+  [NavigationRoutes.Debug]: themedScreen(debugScreen, t(T.routing.debug)),
+  [NavigationRoutes.UnderDevelopment]: themedScreen(underDevelopmentScreen, t(T.underDevelopment.title)),
   ...HelpNavigation(),
   ...RegistrationNavigation(),
   ...BidsNavigation(),

@@ -1,3 +1,4 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
 import { OverflowMenuSignOut } from '@/component/signIn/OverflowMenuSignOut';
 import { SelectorScreen } from '@/component/trucks/SelectorScreen';
@@ -9,15 +10,31 @@ import {
   type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
 import { ColorGroup, getColor, navigationTheme } from '@/component/ui/theme/colors';
-import { OptionalUpgradeVersionWizard } from '@/screen/startup/OptionalUpgradeVersionWizard';
-import { CompanyWizardScreen } from '@/screen/onboarding/CompanyWizardScreen';
-import { EmailVerificationScreen } from '@/screen/onboarding/EmailVerificationScreen';
-import { ShareLocationScreen } from '@/screen/onboarding/ShareLocationScreen';
-import { TruckDetailsWizardScreen } from '@/screen/onboarding/TruckDetailsWizardScreen';
 import { createStackNavigator } from '@/navigation/navigators';
 import { screenNoHeaderAndGestures } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { PickupLocationPickerNavigation } from './locationPickers';
+
+const optionalUpgradeVersionWizard = later(
+  () => import('@/screen/startup/OptionalUpgradeVersionWizard'),
+  'OptionalUpgradeVersionWizard',
+);
+const companyWizardScreen = later(
+  () => import('@/screen/onboarding/CompanyWizardScreen'),
+  'CompanyWizardScreen',
+);
+const emailVerificationScreen = later(
+  () => import('@/screen/onboarding/EmailVerificationScreen'),
+  'EmailVerificationScreen',
+);
+const shareLocationScreen = later(
+  () => import('@/screen/onboarding/ShareLocationScreen'),
+  'ShareLocationScreen',
+);
+const truckDetailsWizardScreen = later(
+  () => import('@/screen/onboarding/TruckDetailsWizardScreen'),
+  'TruckDetailsWizardScreen',
+);
 
 const ground = (theme: ThemeName) => getColor(navigationTheme(theme), ColorGroup.BLACK_WHITE);
 const tint = (theme: ThemeName) => getColor(navigationTheme(theme), ColorGroup.TEXT_GRAY);
@@ -26,9 +43,9 @@ const tint = (theme: ThemeName) => getColor(navigationTheme(theme), ColorGroup.T
 export const WizardStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.EmailVerification]: screenNoHeaderAndGestures(() => EmailVerificationScreen),
+      [NavigationRoutes.EmailVerification]: screenNoHeaderAndGestures(emailVerificationScreen),
       [NavigationRoutes.CompanyWizard]: {
-        screen: () => CompanyWizardScreen,
+        screen: companyWizardScreen,
         navigationOptions: theme => ({
           ...headerOptions(tint(theme), ground(theme)),
           headerRight: () => <OverflowMenuSignOut />,
@@ -37,7 +54,7 @@ export const WizardStack = () =>
         }),
       },
       [NavigationRoutes.TruckDetailsWizard]: {
-        screen: () => TruckDetailsWizardScreen,
+        screen: truckDetailsWizardScreen,
         navigationOptions: theme => ({
           ...defaultNavigationOptions(theme),
           ...headerOptions(tint(theme), ground(theme)),
@@ -52,10 +69,10 @@ export const WizardStack = () =>
           ...modalInitialScreenOptions(ground(theme), tint(theme)),
         }),
       },
-      [NavigationRoutes.ShareLocation]: screenNoHeaderAndGestures(() => ShareLocationScreen),
+      [NavigationRoutes.ShareLocation]: screenNoHeaderAndGestures(shareLocationScreen),
       ...PickupLocationPickerNavigation(),
       [NavigationRoutes.OptionalUpgradeVersionWizard]: screenNoHeaderAndGestures(
-        () => OptionalUpgradeVersionWizard,
+        optionalUpgradeVersionWizard,
       ),
     },
     { initial: NavigationRoutes.EmailVerification, options: defaultBorderlessNavigationBarOptions },

@@ -1,47 +1,61 @@
+import { later } from '@/navigation/later';
 import { t, T } from '@/i18n/t';
-import {
-  CompanySearchPostedAgeFilterScreen,
-  LoadSearchPostedAgeFilterScreen,
-} from '@/screen/loadSearch/filterValues/PostedAgeFilterScreens';
-import {
-  CompanyTrailerSpecificationScreen,
-  LoadSearchTrailerSpecificationScreen,
-} from '@/screen/loadSearch/filterValues/TrailerSpecificationScreens';
-import {
-  CompanySearchTripLengthScreen,
-  LoadSearchTripLengthScreen,
-} from '@/screen/loadSearch/filterValues/TripLengthScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
+
+const companySearchPostedAgeFilterScreen = later(
+  () => import('@/screen/loadSearch/filterValues/PostedAgeFilterScreens'),
+  'CompanySearchPostedAgeFilterScreen',
+);
+const loadSearchPostedAgeFilterScreen = later(
+  () => import('@/screen/loadSearch/filterValues/PostedAgeFilterScreens'),
+  'LoadSearchPostedAgeFilterScreen',
+);
+const companyTrailerSpecificationScreen = later(
+  () => import('@/screen/loadSearch/filterValues/TrailerSpecificationScreens'),
+  'CompanyTrailerSpecificationScreen',
+);
+const loadSearchTrailerSpecificationScreen = later(
+  () => import('@/screen/loadSearch/filterValues/TrailerSpecificationScreens'),
+  'LoadSearchTrailerSpecificationScreen',
+);
+const companySearchTripLengthScreen = later(
+  () => import('@/screen/loadSearch/filterValues/TripLengthScreens'),
+  'CompanySearchTripLengthScreen',
+);
+const loadSearchTripLengthScreen = later(
+  () => import('@/screen/loadSearch/filterValues/TripLengthScreens'),
+  'LoadSearchTripLengthScreen',
+);
 
 const { tripLength } = T.common.loadSearch;
 const { trailerSpecifications } = T.common.load.filter;
 const { selectPostedAge } = T.common.postedAge;
 
 export const LoadSearchFilterValuesNavigation = (): RouteTable => ({
-  [NavigationRoutes.TripLength]: themedScreen(() => LoadSearchTripLengthScreen, t(tripLength.title)),
+  [NavigationRoutes.TripLength]: themedScreen(loadSearchTripLengthScreen, t(tripLength.title)),
   [NavigationRoutes.TrailerSpecification]: themedScreen(
-    () => LoadSearchTrailerSpecificationScreen,
+    loadSearchTrailerSpecificationScreen,
     t(trailerSpecifications),
   ),
   [NavigationRoutes.LoadSearchPostedAgeFilterScreen]: themedScreen(
-    () => LoadSearchPostedAgeFilterScreen,
+    loadSearchPostedAgeFilterScreen,
     t(selectPostedAge),
   ),
 });
 
 export const CompanySearchFilterValuesNavigation = (): RouteTable => ({
   [NavigationRoutes.CompanySearchTripLength]: themedScreen(
-    () => CompanySearchTripLengthScreen,
+    companySearchTripLengthScreen,
     t(tripLength.title),
   ),
   [NavigationRoutes.CompanySearchTrailerSpecification]: themedScreen(
-    () => CompanyTrailerSpecificationScreen,
+    companyTrailerSpecificationScreen,
     t(trailerSpecifications),
   ),
   [NavigationRoutes.CompanySearchPostedAgeFilterScreen]: themedScreen(
-    () => CompanySearchPostedAgeFilterScreen,
+    companySearchPostedAgeFilterScreen,
     t(selectPostedAge),
   ),
 });

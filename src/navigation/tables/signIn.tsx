@@ -1,9 +1,6 @@
+import { later } from '@/navigation/later';
 import { defaultBorderlessWhiteNavigationBarOptions } from '@/component/ui/navigation/headerOptions';
 import { Color } from '@/component/ui/theme/colors';
-import { ForgotPasswordScreen } from '@/screen/signIn/ForgotPasswordScreen';
-import { LoginScreen } from '@/screen/signIn/LoginScreen';
-import { ResetPasswordEmailInfoScreen } from '@/screen/signIn/ResetPasswordEmailInfoScreen';
-import { SignUpScreen } from '@/screen/signIn/SignUpScreen';
 import { WelcomeScreen } from '@/screen/signIn/WelcomeScreen';
 import { createModalStackNavigator, createStackNavigator } from '@/navigation/navigators';
 import { defaultScreen, loginSignupScreen, screenNoHeader } from '@/navigation/presets';
@@ -11,14 +8,25 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { LegalNavigation } from './help';
 import { WizardStack } from './onboarding';
 
+const forgotPasswordScreen = later(
+  () => import('@/screen/signIn/ForgotPasswordScreen'),
+  'ForgotPasswordScreen',
+);
+const loginScreen = later(() => import('@/screen/signIn/LoginScreen'), 'LoginScreen');
+const resetPasswordEmailInfoScreen = later(
+  () => import('@/screen/signIn/ResetPasswordEmailInfoScreen'),
+  'ResetPasswordEmailInfoScreen',
+);
+const signUpScreen = later(() => import('@/screen/signIn/SignUpScreen'), 'SignUpScreen');
+
 const cardStyle = { backgroundColor: Color.GRAY_LIGHT };
 
 const LoginStack = () =>
   createStackNavigator(
     {
-      [NavigationRoutes.Login]: loginSignupScreen(() => LoginScreen),
-      [NavigationRoutes.ForgotPassword]: defaultScreen(() => ForgotPasswordScreen),
-      [NavigationRoutes.ResetPasswordEmailInfo]: defaultScreen(() => ResetPasswordEmailInfoScreen),
+      [NavigationRoutes.Login]: loginSignupScreen(loginScreen),
+      [NavigationRoutes.ForgotPassword]: defaultScreen(forgotPasswordScreen),
+      [NavigationRoutes.ResetPasswordEmailInfo]: defaultScreen(resetPasswordEmailInfoScreen),
       ...LegalNavigation(),
     },
     { initial: NavigationRoutes.Login, options: defaultBorderlessWhiteNavigationBarOptions, cardStyle },
@@ -26,7 +34,7 @@ const LoginStack = () =>
 
 const SignUpStack = () =>
   createStackNavigator(
-    { [NavigationRoutes.SignUp]: loginSignupScreen(() => SignUpScreen), ...LegalNavigation() },
+    { [NavigationRoutes.SignUp]: loginSignupScreen(signUpScreen), ...LegalNavigation() },
     { initial: NavigationRoutes.SignUp, options: defaultBorderlessWhiteNavigationBarOptions, cardStyle },
   );
 

@@ -1,16 +1,17 @@
 import { t, T } from '@/i18n/t';
 import { SelectorScreen } from '@/component/trucks/SelectorScreen';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { DatePickerScreen } from '@/screen/loadSearch/form/DatePickerScreen';
-import { AddTruck } from '@/screen/trucks/AddTruck';
-import { EditTruckScreen } from '@/screen/trucks/EditTruckScreen';
-import { MyTruckScreen } from '@/screen/trucks/MyTruckScreen';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenModal, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { PhoneVerificationWithSuccessNavigation } from './account';
 import { HomeLocationPickerNavigation } from './locationPickers';
+
+const datePickerScreen = later(() => import('@/screen/loadSearch/form/DatePickerScreen'), 'DatePickerScreen');
+const addTruck = later(() => import('@/screen/trucks/AddTruck'), 'AddTruck');
+const editTruckScreen = later(() => import('@/screen/trucks/EditTruckScreen'), 'EditTruckScreen');
+const myTruckScreen = later(() => import('@/screen/trucks/MyTruckScreen'), 'MyTruckScreen');
 
 const truckPostingEditDropoffLocationPicker = later(
   () => import('@/screen/truckPosts/PostLocationPickers'),
@@ -36,7 +37,7 @@ const selector = (): RouteTable => ({
 
 export const AddTruckNavigation = (isModal = true): RouteTable => ({
   [NavigationRoutes.AddTruck]: (isModal ? themedScreenModal : themedScreen)(
-    () => AddTruck,
+    addTruck,
     t(T.common.postTruck.myTruck.newTruck),
   ),
   ...selector(),
@@ -44,7 +45,7 @@ export const AddTruckNavigation = (isModal = true): RouteTable => ({
 
 export const EditTruckNavigation = (isModal = true): RouteTable => ({
   [NavigationRoutes.EditTruck]: (isModal ? themedScreenModal : themedScreen)(
-    () => EditTruckScreen,
+    editTruckScreen,
     t(T.routing.editTruck),
   ),
   ...selector(),
@@ -54,7 +55,7 @@ const PostTruckNavigation = (isModal = false): RouteTable => ({
   [NavigationRoutes.EditTruckPost]: isModal
     ? themedScreenModal(truckPostEditScreen, t(T.common.postTruck.title))
     : themedScreenNoTitle(truckPostEditScreen),
-  [NavigationRoutes.DatePicker]: themedScreen(() => DatePickerScreen, t(T.routing.truckPostsDates)),
+  [NavigationRoutes.DatePicker]: themedScreen(datePickerScreen, t(T.routing.truckPostsDates)),
   [NavigationRoutes.PickupLocationPicker]: themedScreen(
     truckPostingEditPickupLocationPicker,
     t(T.routing.pickupLocationPicker),
@@ -65,7 +66,7 @@ const PostTruckNavigation = (isModal = false): RouteTable => ({
   ),
   ...HomeLocationPickerNavigation(),
   ...selector(),
-  [NavigationRoutes.MyTruck]: themedScreen(() => MyTruckScreen, t(T.routing.myTruck)),
+  [NavigationRoutes.MyTruck]: themedScreen(myTruckScreen, t(T.routing.myTruck)),
 });
 
 const TruckNavigation = (): RouteTable => ({
