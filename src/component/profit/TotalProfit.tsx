@@ -48,7 +48,11 @@ export const TotalProfit = ({ calculatorState, isExact = false }: Props) => {
         >
           {calculation}
         </TextContentDetail>
-        <TextTitleBold color={total < 0 ? ColorGroup.ERROR_RED : ColorGroup.MAIN_GREEN} testID="total_profit">
+        <TextTitleBold
+          color={total < 0 ? ColorGroup.ERROR_RED : ColorGroup.MAIN_GREEN}
+          style={styles.figure}
+          testID="total_profit"
+        >
           {total === 0 ? '$0' : displayCurrency(total)}
         </TextTitleBold>
       </TitleLine>
@@ -58,5 +62,6 @@ export const TotalProfit = ({ calculatorState, isExact = false }: Props) => {
 
 const styles = StyleSheet.create({
   total: { paddingVertical: Spacing.InterElementVertical },
+  figure: { flexShrink: 0 },
   calculation: { flexShrink: 1, marginRight: Spacing.InterElementHorizontal },
 });

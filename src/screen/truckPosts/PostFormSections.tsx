@@ -116,7 +116,7 @@ export const TruckFormWithSize = ({
   const truck = equipmentType && getStringifiedEquipmentTypeAndName(equipmentType, displayName);
   return (
     <>
-      <Section title={t(postTruck.postForm.availibleCapacity)}>
+      <Section title={t(postTruck.postForm.availableCapacity)}>
         <FakePickerTextField
           accessibilityLabel={`${t(T.truckScreen.editTruck.trailerSelectionMenuTitle)} ${truck ?? ''}`.trim()}
           hasRightArrow

@@ -29,7 +29,7 @@ const Place = ({ name, radius }: { name: string; radius?: number }) => (
       {name}
     </TextContentBold>
     {radius ? (
-      <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} style={styles.radius}>
+      <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} style={[styles.radius, styles.whole]}>
         {`${radius} ${t(T.common.miles_short)}`}
       </TextContentDetail>
     ) : null}
@@ -162,6 +162,7 @@ const styles = StyleSheet.create({
   current: { paddingLeft: Spacing.ScreenSide },
   place: { flexShrink: 1, marginLeft: Spacing.InterElementHorizontalSmall },
   radius: { marginLeft: Spacing.InterElementHorizontal },
+  whole: { flexShrink: 0 },
   footer: {
     flexDirection: 'row',
     alignItems: 'flex-end',

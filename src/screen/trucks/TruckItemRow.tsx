@@ -3,7 +3,7 @@ import { displayValueNullIsMax } from '@/component/trucks/LengthAndWidthSliders'
 import { LetterBubble, LetterBubbleSize } from '@/component/ui/list/LetterBubble';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
-import { ElementSize, FontFamily, FontSize } from '@/component/ui/theme/tokens';
+import { FontFamily, FontSize } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { EquipmentType } from '@/util/domain/equipment';
 import { MAX_TRUCK_LENGTH, MAX_TRUCK_WEIGHT, type Truck } from '@/util/domain/truck';
@@ -56,7 +56,6 @@ export const TruckItemRow = ({ truck, onPress, onSelect, hasSelectOption }: Prop
       }
       rightIconHasSeparateAction={hasSelectOption}
       testID={`truck_${truck.id}`}
-      textStyle={hasSelectOption && styles.besideMenu}
       title={title}
       titleStyle={styles.title}
     />
@@ -65,6 +64,5 @@ export const TruckItemRow = ({ truck, onPress, onSelect, hasSelectOption }: Prop
 
 const styles = StyleSheet.create({
   menu: { marginRight: 0 },
-  besideMenu: { marginRight: ElementSize.IconButtonSize },
   title: { fontFamily: FontFamily.Bold },
 });

@@ -124,6 +124,18 @@ test('details that were on their way keep the tag that was set meanwhile', () =>
   expect(tagsOf('Company 5')?.favoriteBroker).toBe(false);
 });
 
+test('a list that was on its way comes without the company that left it meanwhile', () => {
+  const { store, trouble, brokers, tagsOf } = setUp();
+  store.dispatch(fetchEntries(firstBrokers()));
+  trouble.push(slowly);
+  store.dispatch(fetchEntries());
+  store.dispatch(favoriteBrokers([{ id: 'Company 5', favorite: false }]));
+  jest.runAllTimers();
+  expect(tagsOf('Company 5')?.favoriteBroker).toBe(false);
+  expect(brokers().lists[FAVORITES].entries).not.toContain('Company 5');
+  expect(brokers().lists[FAVORITES].isLoading).toBe(false);
+});
+
 test('each company has figures of its own, and keeps them when asking again fails', () => {
   const { store, trouble } = setUp();
   const credit = () => store.getState().companies.credit;

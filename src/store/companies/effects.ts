@@ -1,7 +1,8 @@
-import { concatMap } from 'rxjs';
+import { concatMap, startWith, switchMap, take } from 'rxjs';
 import type { Services } from '@/network/services';
 import { T, t } from '@/i18n/t';
 import { answer, follow } from '@/store/core/effects';
+import { ofType } from '@/store/core/streams';
 import type { Epic } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
 import {
@@ -24,7 +25,7 @@ import {
   onboardCarriers,
 } from './actions';
 import { allFilters, brokerLists, listQueries } from './lists';
-import { BrokerActionType } from './types';
+import { BrokerActionType, type BrokersRequest } from './types';
 
 const toasts = {
   [BrokerActionType.Favorite]: T.loadDetails.toast.updateFavorited,
@@ -66,11 +67,21 @@ export const companiesEffects = ({ clients: { company } }: Services): readonly E
       ({ outcome }) => outcome.isSuccess && allFilters.map(filter => fetchBrokersCount(filter)),
     ),
 
-    ...allFilters.map(filter =>
-      brokerLists[filter].fetchPages(({ offset, limit, companyName }) =>
-        company.getCompanyUserData({ ...listQueries[filter], companyName }, 'companies', { offset, limit }),
-      ),
-    ),
+    ...allFilters.map((filter): Epic => (action$, state$) => {
+      const fetchPage = ({ companyName, ...paging }: BrokersRequest) =>
+        company.getCompanyUserData({ ...listQueries[filter], companyName }, 'companies', paging);
+      /** Asked again when a tag changes meanwhile: the answer may be from before. */
+      const fetchFirstPage = (request: BrokersRequest) =>
+        action$.pipe(
+          ofType(...tagsAnswered),
+          startWith(undefined),
+          switchMap(() => fetchPage(request)),
+          take(1),
+        );
+      return brokerLists[filter].fetchPages(request =>
+        request.offset === 0 ? fetchFirstPage(request) : fetchPage(request),
+      )(action$, state$);
+    }),
     answer(
       fetchBrokersCount,
       ({ filter }) => company.getCompanyUserData({ ...listQueries[filter], companyName: '' }, 'metadata'),
