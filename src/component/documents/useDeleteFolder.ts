@@ -7,13 +7,13 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 export const useDeleteFolder = (id?: string) => {
   const dispatch = useDispatch();
   const loadID = useSelector(selectFolder(id))?.loadId;
-  const { title, content, contentFromMyLoaDetails } = T.common.myDocuments.editFolder.deleteDialog;
+  const { title, content, contentFromMyLoadDetails } = T.common.myDocuments.editFolder.deleteDialog;
   return () => {
     if (id === undefined) return;
     dispatch(
       askToDelete({
         title: t(title),
-        content: t(content) + (loadID ? t(contentFromMyLoaDetails) : ''),
+        content: t(content) + (loadID ? t(contentFromMyLoadDetails) : ''),
         onDelete: () => dispatch(loadID ? deleteLoadFolder(id, loadID) : deleteFolder(id)),
       }),
     );

@@ -189,7 +189,7 @@ export const verificationPoints = {
     content:
       'Providing your mileage information will help increase the accuracy of your income estimates and routing details.',
     subTitle: 'Enter your MPG',
-    deatailedContent:
+    detailedContent:
       'Providing your mileage consumption information will help increase the accuracy of your income estimates and routing details.',
     success: {
       part1:

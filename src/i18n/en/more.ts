@@ -136,7 +136,7 @@ export const moreScreen = {
       followPhone: 'Follow phone setting',
       followPhoneDescription: 'Chooses light or dark mode based on the global setting on your phone.',
       smartMode: 'Smart mode',
-      smartModedescription: 'Chooses light or dark mode based on the time of day.',
+      smartModeDescription: 'Chooses light or dark mode based on the time of day.',
     },
   },
   profitCalculator: {

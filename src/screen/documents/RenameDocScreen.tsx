@@ -25,7 +25,7 @@ export const RenameDocScreen = () => {
     useRouteParams<NavigationRoutes.RenameDoc>();
   const [name, setName] = useState(previousName);
   const [isValid, setValid] = useState(false);
-  const { description, accesibilityButton, newName } = T.common.myDocuments.renameDoc;
+  const { description, accessibilityButton, newName } = T.common.myDocuments.renameDoc;
   const save = () => {
     if (id !== undefined && name.trim()) dispatch(changeDocName(id, name.trim()));
     navigatePop(navigation);
@@ -34,7 +34,7 @@ export const RenameDocScreen = () => {
     <ScrollableModalScreenView
       buttonProps={{
         title: t(T.general.save),
-        accessibilityLabel: t(accesibilityButton),
+        accessibilityLabel: t(accessibilityButton),
         disabled: !isValid,
         onPress: save,
         testID: 'save_name',

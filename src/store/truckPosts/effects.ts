@@ -9,11 +9,11 @@ import type { AppAction, Epic, RootState } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
 import { truckDeleted } from '@/store/trucks/actions';
 import {
-  INITIAL_TRUCK_AVAILIABILITY_LIMIT,
+  INITIAL_TRUCK_AVAILABILITY_LIMIT,
   PostsFilter,
   PostTruckAvailabilityError,
   Statuses,
-  TRUCK_AVAILIABILITY_LIMIT_APPENDING,
+  TRUCK_AVAILABILITY_LIMIT_APPENDING,
   Types,
 } from '@/util/domain/truck';
 import {
@@ -41,9 +41,9 @@ const kindOf = {
 };
 
 type Paging = { paginationLimit: number; paginationToken?: string };
-const first: Paging = { paginationLimit: INITIAL_TRUCK_AVAILIABILITY_LIMIT };
+const first: Paging = { paginationLimit: INITIAL_TRUCK_AVAILABILITY_LIMIT };
 const next = (paginationToken?: string): Paging => ({
-  paginationLimit: TRUCK_AVAILIABILITY_LIMIT_APPENDING,
+  paginationLimit: TRUCK_AVAILABILITY_LIMIT_APPENDING,
   paginationToken,
 });
 

@@ -22,8 +22,8 @@ export const MAX_LOADSEARCH_TRUCK_WEIGHT = 48_001;
 
 export const MAX_TRUCK_NAME_LENGTH = 30;
 
-export const INITIAL_TRUCK_AVAILIABILITY_LIMIT = 20;
-export const TRUCK_AVAILIABILITY_LIMIT_APPENDING = 10;
+export const INITIAL_TRUCK_AVAILABILITY_LIMIT = 20;
+export const TRUCK_AVAILABILITY_LIMIT_APPENDING = 10;
 
 export enum InternalTruckStatus {
   Online = 'Online',

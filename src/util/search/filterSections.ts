@@ -59,7 +59,7 @@ const specificInputOf = (draft: SearchFilterDraft, type: FilterType): FilterSpec
       return {
         label: t(filter.postedAge),
         values: isOn ? postedAgeStringValuesFromMinMax(min, max) : [],
-        unit: t(T.common.time.abreviation.Minutes),
+        unit: t(T.common.time.abbreviation.Minutes),
         range: isOn ? postedAgeToPayRangeToString({ min, max }) : '',
       };
     }

@@ -54,7 +54,7 @@ export const dates = {
 
 export const time = {
   minutes: 'minutes',
-  abreviation: {
+  abbreviation: {
     Year: 'y',
     Days: 'd',
     Hours: 'h',

@@ -61,7 +61,7 @@ export const myDocuments = {
       title: 'Delete folder',
       content:
         "Are you sure you want to delete this folder?\n\nAny documents in this folder will be moved to the 'Unsorted' folder.",
-      contentFromMyLoaDetails:
+      contentFromMyLoadDetails:
         '\n\nIf this folder is deleted, you may no longer be able to view Load details.',
       loadFolderContent:
         "Are you sure you want to delete this load folder?\n\nAny documents in this folder will be moved to the 'Unsorted' folder.",
@@ -74,7 +74,7 @@ export const myDocuments = {
   renameDoc: {
     rename: 'Rename',
     description: 'Use common naming conventions when renaming files to easily browse.',
-    accesibilityButton: 'Rename file button',
+    accessibilityButton: 'Rename file button',
     newName: 'New name',
     toast: {
       success: 'File name successfully changed',

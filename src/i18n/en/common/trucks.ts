@@ -41,7 +41,7 @@ export const postTruck = {
   },
   postForm: {
     myTuck: 'My truck',
-    availibleCapacity: 'Available capacity',
+    availableCapacity: 'Available capacity',
     post: 'Post truck',
   },
   AnonymousPost: {
@@ -83,7 +83,7 @@ export const postTruck = {
     addNewTruck: 'Add new truck',
     noTrucksText:
       'You currently have no trucks on your account. To begin posting your truck, please add one.',
-    truckSpacification: 'Truck specification',
+    truckSpecification: 'Truck specification',
     truckName: 'Truck name',
     spec: {
       cardSpec: '{{length}} ft, {{weight}} lbs',

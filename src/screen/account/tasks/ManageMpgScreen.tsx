@@ -57,7 +57,7 @@ export const ManageMpgScreen = () => {
         },
         testID: 'manage_mpg',
       }}
-      content={t(texts.deatailedContent)}
+      content={t(texts.detailedContent)}
       title={t(texts.subTitle)}
     >
       <ValidatedTextInput
