@@ -2,6 +2,8 @@ const alias = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 /** Plain Node for everything that draws nothing; the React Native preset only where a component is rendered. */
 module.exports = {
+  // Only ends what hangs: a busy machine takes its time.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'unit',

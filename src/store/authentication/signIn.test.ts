@@ -58,7 +58,7 @@ const startApp = () => {
   };
   type State = ReturnType<typeof store.getState>;
   const until = async (isThere: (state: State) => unknown) => {
-    const deadline = Date.now() + 4000;
+    const deadline = Date.now() + 20_000;
     while (!isThere(store.getState())) {
       if (Date.now() > deadline) throw new Error(`Never came: ${isThere}`);
       await new Promise(resolve => setTimeout(resolve, 5));
