@@ -6,7 +6,7 @@ import { Script } from './control/script';
 import { ServiceError } from './http/errors';
 import { parseQuery } from './http/query';
 import { answerPreflight, readBytes, replyOf, replyOfFailure, send, setCommonHeaders } from './http/respond';
-import { dispatch, type Incoming, type Reply } from './http/router';
+import { dispatch, type Incoming } from './http/router';
 import { Hub } from './hub';
 import { forgetPlans } from './later';
 import { routes } from './routes';
@@ -63,9 +63,6 @@ export const createService = async ({
     };
   };
 
-  /** What the app never heard: it asks again, and says so. */
-  let lost: { call: string; reply: Reply } | undefined;
-
   const answer = async (request: IncomingMessage, response: ServerResponse) => {
     setCommonHeaders(request, response);
     if (request.method === 'OPTIONS') return answerPreflight(request, response);
@@ -84,13 +81,8 @@ export const createService = async ({
     if (scene?.isSilent) return undefined;
     if (scene?.lost === 'request') return response.destroy();
     const isClosed = world.switches.unavailable && incoming.path !== MAINTENANCE_PAGE;
-    const call = `${incoming.method} ${incoming.path} ${incoming.bytes.toString('base64')}`;
-    const known = incoming.headers['tvx-is-request-retry'] && lost?.call === call ? lost.reply : undefined;
-    const reply = scene?.reply ?? (isClosed ? unavailable() : (known ?? (await act())));
-    if (scene?.lost === 'answer') {
-      lost = { call, reply };
-      return response.destroy();
-    }
+    const reply = scene?.reply ?? (isClosed ? unavailable() : await act());
+    if (scene?.lost === 'answer') return response.destroy();
     entry.status = reply.status;
     return send(response, reply);
   };

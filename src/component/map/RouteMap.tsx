@@ -9,7 +9,7 @@ import { type RouteLegs, stopsOf } from './routePoints';
 type Props = { routePath?: RouteLegs; setScrollState?: (enabled: boolean) => void };
 
 export const RouteMap = ({ routePath, setScrollState }: Props) => {
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
   const theme = useTheme();
   const page = useRef<PageHandle>(null);
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -20,7 +20,8 @@ export const RouteMap = ({ routePath, setScrollState }: Props) => {
     page.current?.call('drawStops', stopsOf(routePath));
   }, [hasLoaded, routePath]);
 
-  const size = { width, height: width };
+  // A finger on the map does not scroll the page: there must be room left beside it, also on a wide screen.
+  const size = { width: window.width, height: Math.min(window.width, 0.6 * window.height) };
   return (
     <View style={[size, { opacity: themedOpacity(theme) }]} testID="route_map">
       <MapWebView
