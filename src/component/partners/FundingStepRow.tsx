@@ -30,6 +30,12 @@ const fundingStepRow = (
     const hasRequests = useSelector(isClientOrHasQuotes);
     const isWriting = useSelector(mayWriteRequests);
     const own = useSelector(state => state[slice].ofLoads[id]);
+    // Its builder may have been left: another request now would be a second one.
+    const isBeingSent = useSelector(state =>
+      Object.values(state[slice].open).some(
+        ({ steps, sent }) => sent?.isRunning && steps.folder?.loadId === id,
+      ),
+    );
     const inFolder = useSelector(({ documents }) => documents.loadFolders[id]);
     useEffect(() => {
       if (hasRequests) dispatch(fetchQuoteOfLoad(id));
@@ -51,7 +57,7 @@ const fundingStepRow = (
         {...shown}
         actionTitle={isUnknown ? t(T.common.tryAgain) : undefined}
         isDisabled={isDisabled}
-        isLoading={Boolean(own?.isLoading || (isWriting && inFolder?.isLoading))}
+        isLoading={Boolean(isBeingSent || own?.isLoading || (isWriting && inFolder?.isLoading))}
         lastSeenDate={own?.quote?.lastModifiedOn ?? own?.quote?.date}
         onInformationPress={() => dispatch(showSimplePrompt(info))}
         onSendRequest={send}

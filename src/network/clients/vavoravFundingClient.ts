@@ -20,6 +20,9 @@ const GET_PAID_FASTER = '/factoring/vavoravfunding/quotes';
 
 const needsBody = { needsBody: true };
 
+/** A second try could ask for the money twice. */
+const once = { isSentOnce: true };
+
 /** The partner who advances money for fuel and pays invoices early. */
 export class VavoravFundingClient extends BaseClient {
   fetchVavoravFundingRegistrationStatus$() {
@@ -61,11 +64,11 @@ export class VavoravFundingClient extends BaseClient {
   }
 
   postFuelAdvanceIntegrationQuote$(body: object) {
-    return this.api.post$(FUEL_ADVANCE, body);
+    return this.api.post$(FUEL_ADVANCE, body, once);
   }
 
   postGetPaidFasterIntegrationQuote$(body: object) {
-    return this.api.post$(GET_PAID_FASTER, body);
+    return this.api.post$(GET_PAID_FASTER, body, once);
   }
 
   patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {

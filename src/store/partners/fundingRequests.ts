@@ -1,11 +1,11 @@
-import { EMPTY, exhaustMap, switchMap } from 'rxjs';
+import { EMPTY, exhaustMap, map, of, switchMap } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import type {
   FundingQuotesPage,
   FundingQuotesRequest,
   VavoravFundingClient,
 } from '@/network/clients/vavoravFundingClient';
-import type { ApiResult$ } from '@/network/http/types';
+import { ApiResponseSuccess, type ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import { answer, each, follow } from '@/store/core/effects';
@@ -21,13 +21,20 @@ import {
   findFundingOption,
   fuelAdvanceQuoteToRequest,
   getPaidFasterQuoteToRequest,
+  optionsFromService,
   VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_APPENDING,
   VAVORAV_FUNDING_QUOTES_REQUEST_LIMIT_DEFAULT,
   VAVORAV_FUNDING_QUOTES_REQUEST_OFFSET_INCREMENT,
   type VavoravFundingOption,
 } from '@/util/domain/partnerQuote';
 import { createPatch, type JsonPatchOperation } from '@/util/misc/jsonPatch';
-import type { FundingQuote, FundingRequestsState, FundingSteps, OpenFundingRequest } from './types';
+import type {
+  FundingDraft,
+  FundingQuote,
+  FundingRequestsState,
+  FundingSteps,
+  OpenFundingRequest,
+} from './types';
 
 type OptionsAnswer = { fundingTypes?: VavoravFundingOption[]; paymentSchedules?: VavoravFundingOption[] };
 
@@ -54,6 +61,9 @@ const quoteFromService = (quote: FundingQuote): FundingQuote => ({
   ...quote,
   folder: quote.folder && folderFromService(quote.folder),
 });
+
+/** Without an answer, or when the service stumbled over it, nobody knows whether the partner has it. */
+const isUnanswered = ({ httpStatus }: { httpStatus: number }) => httpStatus <= 0 || httpStatus >= 500;
 
 /** They lie in the folder, so they go when another one is chosen. */
 const withoutDocuments = ({ desiredAmount, fundingType, paymentSchedule }: FundingSteps): FundingSteps => ({
@@ -139,7 +149,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         state.isLoadingOptions = false;
         if (!response.success) return;
         const { fundingTypes, paymentSchedules } = response.payload;
-        const options = fundingTypes ?? paymentSchedules ?? [];
+        const options = optionsFromService(fundingTypes ?? paymentSchedules);
         state.options = options;
         for (const { steps } of Object.values(state.open))
           steps[optionStep] = findFundingOption(options, steps[optionStep]?.name);
@@ -177,15 +187,25 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         if (request) request.additionalNotes = note;
       });
       on(close, (state, { key }) => {
-        delete state.open[key];
+        const request = state.open[key];
+        if (request?.sent?.isRunning) request.isLeft = true;
+        else delete state.open[key];
       });
       on(send, (state, { key }) => {
         const request = state.open[key];
         if (request) request.sent = running(key);
       });
       on(sent, (state, { outcome }) => {
-        const request = state.open[outcome.id ?? ''];
-        if (request) request.sent = outcome;
+        const { id = '', error } = outcome;
+        const request = state.open[id];
+        if (!request) return;
+        if (request.isLeft) {
+          delete state.open[id];
+          return;
+        }
+        request.sent = outcome;
+        if (error && isUnanswered(error) && !request.quote)
+          request.unanswered ??= { steps: request.steps, additionalNotes: request.additionalNotes };
       });
     },
     (state, sentAction) => {
@@ -196,12 +216,43 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
 
   const effects = ({ clients }: Services): Epic[] => {
     const { fetchQuotes$, fetchQuoteOfLoad$, fetchOptions$, post$, patch$ } = calls(clients.vavoravFunding);
-    const send$ = ({ steps, additionalNotes, quote }: OpenFundingRequest) => {
-      const body = bodyOf(steps, additionalNotes);
-      if (!quote) return post$({ folderId: steps.folder?.id ?? '', ...body });
+    const changesOf = (quote: FundingQuote, { steps, additionalNotes }: FundingDraft) =>
       // Without options each name stands for itself.
-      const known = bodyOf(stepsOf(quote, []), quote.specialInstructions ?? '');
-      return patch$(createPatch(known, body), quote.id);
+      createPatch(
+        bodyOf(stepsOf(quote, []), quote.specialInstructions ?? ''),
+        bodyOf(steps, additionalNotes),
+      );
+
+    const send$ = (request: OpenFundingRequest): ApiResult$ => {
+      const { steps, additionalNotes, quote, unanswered } = request;
+      const folderId = steps.folder?.id ?? '';
+      const change = (known: FundingQuote) => patch$(changesOf(known, request), known.id);
+      if (quote) return change(quote);
+
+      const findSent = (...drafts: FundingDraft[]) =>
+        fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
+          map(result => {
+            if (!result.success) return result;
+            const isSame = (known: FundingQuote) =>
+              known.folder?.id === folderId && drafts.some(draft => changesOf(known, draft).length === 0);
+            return new ApiResponseSuccess(200, result.data.quotes?.find(isSame));
+          }),
+        );
+      const create = () =>
+        post$({ folderId, ...bodyOf(steps, additionalNotes) }).pipe(
+          switchMap(result =>
+            result.success || !isUnanswered(result)
+              ? of(result)
+              : findSent(request).pipe(map(found => (found.success && found.data ? found : result))),
+          ),
+        );
+      if (!unanswered) return create();
+      return findSent(request, unanswered).pipe(
+        switchMap((found): ApiResult$ => {
+          if (!found.success) return of(found);
+          return found.data ? change(found.data) : create();
+        }),
+      );
     };
     return [
       list.fetchPages(fetchQuotes$),
@@ -223,12 +274,14 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         each('key', exhaustMap),
       ),
       follow(sent, ({ outcome, loadID }, state) => {
-        if (outcome.isSuccess)
-          return [list.actions.fetchEntries(), ...(loadID === undefined ? [] : [fetchQuoteOfLoad(loadID)])];
         // The builder has been left, and cannot tell.
-        if (!state[slice].open[outcome.id ?? ''])
-          return displayToast(t(T.quotes.confirmationDialog.failure), outcome.time);
-        return undefined;
+        const isUntold = !outcome.isSuccess && !state[slice].open[outcome.id ?? ''];
+        return [
+          // Also after a failure: the partner may have it all the same.
+          list.actions.fetchEntries(),
+          ...(loadID === undefined ? [] : [fetchQuoteOfLoad(loadID)]),
+          ...(isUntold ? [displayToast(t(T.quotes.confirmationDialog.failure), outcome.time)] : []),
+        ];
       }),
     ];
   };

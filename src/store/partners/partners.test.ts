@@ -2,7 +2,7 @@ import { ApiErrorCode } from '@/network/http/errorCodes';
 import { createScriptedStore } from '@/store/scriptedStore';
 import { toast } from '@/store/toast';
 import type { Document, DocumentFolder } from '@/util/domain/document';
-import { VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';
+import { fuelAdvanceQuoteToRequest, VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';
 import { partners } from '.';
 import { fuelAdvanceRequests as fa, getPaidFasterRequests as gpf } from './fundingRequests';
 import {
@@ -99,11 +99,40 @@ test.each([
   fail(0);
   expect(store.getState()[kind.slice].open.a?.sent).toMatchObject({ isRunning: false, isSuccess: false });
   store.dispatch(kind.send('a'));
-  expect(requests).toHaveLength(2);
-  for (const request of requests) {
+  const sent = requests.filter(({ verb }) => verb !== 'GET');
+  expect(sent).toHaveLength(2);
+  for (const request of sent) {
     expect(request).toMatchObject({ verb: 'PATCH', data: patch });
     expect(request.path).toMatch(new RegExp(`/quotes/${quote.id}$`));
   }
+});
+
+test('money is asked for once, however many answers are lost', () => {
+  const { store, requests, reply, fail } = createScriptedStore([partners, toast]);
+  const sent = () => store.getState().fuelAdvanceRequests.open.a?.sent;
+  const last = () => requests.length - 1;
+  store.dispatch(fa.open('a', { folder: folder('f1') }));
+  const { desiredAmount, fundingType, rateConfirmation, deliveryDocument } = fuelAdvanceQuoteToRequest(
+    advance,
+    [],
+  );
+  store.dispatch(fa.update('a', { desiredAmount, fundingType, rateConfirmation, deliveryDocument }));
+  store.dispatch(fa.send('a'));
+  fail(last());
+  expect(sent()?.isRunning).toBe(true);
+  fail(last());
+  expect(sent()?.isSuccess).toBe(false);
+
+  store.dispatch(fa.update('a', { desiredAmount: '750' }));
+  store.dispatch(fa.send('a'));
+  reply(last(), { quotes: [{ ...advance, id: 'of another load', folder: folder('f2') }, advance] });
+  expect(requests[last()]).toMatchObject({
+    path: '/fueladvance/vavoravfunding/quotes/q1',
+    data: [{ op: 'replace', path: '/desiredAmount', value: '750' }],
+  });
+  reply(last(), undefined);
+  expect(sent()?.isSuccess).toBe(true);
+  expect(requests.filter(({ verb }) => verb === 'POST')).toHaveLength(1);
 });
 
 test('each load keeps its own request, each builder its own steps', () => {

@@ -8,6 +8,7 @@ import { outcomeOf, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import { serverGMTRFCToLocalTZAndFormatISO } from '@/util/date/serverDates';
 import {
+  optionsFromService,
   TF_REGISTRATION_MISSING_PHONE_NUMBER,
   type VavoravFundingOption,
   type VavoravFundingRegistrationSource,
@@ -76,7 +77,8 @@ export const vavoravFundingRegistrationReducer = createReducer<VavoravFundingReg
     });
     on(fetchVavoravFundingRegistrationOptions.done, ({ registrationOptions }, { response }) => {
       registrationOptions.isLoading = false;
-      if (response.success) registrationOptions.options = response.payload.truckingCompanyStatuses;
+      if (response.success)
+        registrationOptions.options = optionsFromService(response.payload.truckingCompanyStatuses);
     });
 
     on(fetchVavoravFundingPreviousRegistration, ({ previousRegistrationRequest }) => {

@@ -62,13 +62,17 @@ export type VavoravFundingRegistrationState = {
 export type FundingQuote = FuelAdvanceQuote & GetPaidFasterQuote;
 export type FundingSteps = FuelAdvanceRequestSteps & GetPaidFasterRequestSteps;
 
+export type FundingDraft = { steps: FundingSteps; additionalNotes: string };
+
 /** A request that a builder is open for. */
-export type OpenFundingRequest = {
-  steps: FundingSteps;
-  additionalNotes: string;
+export type OpenFundingRequest = FundingDraft & {
   /** As the partner has it. Absent for a new one. */
   quote?: FundingQuote;
   sent?: Outcome;
+  /** A new request as it was first sent without an answer: the partner may have it. */
+  unanswered?: FundingDraft;
+  /** The builder was left while the request was on its way. */
+  isLeft?: boolean;
 };
 
 export type FundingRequestsState = {

@@ -10,6 +10,7 @@ import * as loadInfo from '@/store/loadDetails/actions';
 import { loadSearch } from '@/store/loadSearch';
 import { searchLoads } from '@/store/loadSearch/actions';
 import { mapSearch } from '@/store/mapSearch';
+import { unsaveMyLoads } from '@/store/myLoads/actions';
 import { searchForm } from '@/store/searchForm';
 import { createTestStore } from '@/store/testStore';
 import type { Load } from '@/util/domain/load';
@@ -61,6 +62,8 @@ test('what the user does with a load shows in every list, but not what the servi
   store.dispatch(loadInfo.saveLoadFulfilled(taken, { loadID: '1', willSave: true }));
   store.dispatch(loadInfo.callLoadFulfilled(refused, { loadID: '1', isCalled: true }));
   expect(first()).toMatchObject({ isSaved: true, isCalled: true });
+  store.dispatch(unsaveMyLoads.done(taken, unsaveMyLoads()));
+  expect(first()).toMatchObject({ isSaved: false, isCalled: true });
 });
 
 test('loads of a blocked company go at once and come back when it is welcome again', () => {

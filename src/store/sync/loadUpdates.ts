@@ -11,7 +11,7 @@ import { LOAD_FEEDBACK_CATEGORY, receiveLoadFeedbackResponse } from '@/store/loa
 import { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { companyLoadSearch, mainSearch } from '@/store/loadSearch/searches';
-import { updateMyLoads } from '@/store/myLoads/actions';
+import { unsaveMyLoads, updateMyLoads } from '@/store/myLoads/actions';
 import type { LoadProgress } from '@/util/domain/load';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { type LoadUpdate, UpdateCategory } from '@/util/load/update';
@@ -43,7 +43,7 @@ const loadHolders: readonly ((update: LoadUpdate) => AppAction)[] = [
 
 const { SAVED, VIEWED, NOTE, CALLED, EMAILED, PROGRESS, HIDDEN, PARADE_BID_SENT, INITIAL_BID_SENT } =
   UpdateCategory;
-const { FAVORITE, ONBOARDED, BLOCKED } = UpdateCategory;
+const { FAVORITE, ONBOARDED, BLOCKED, ALL_UNSAVED } = UpdateCategory;
 
 /** What an action means for the loads that are shown. The feature that sends such an action adds its line. */
 const updateOf = new Map<string, (action: AppAction) => LoadUpdate | undefined>();
@@ -56,6 +56,7 @@ const means = <C extends ActionCreator>(
 means(loadInfo.removeLoad, ({ loadID }) => ({ loadID, category: HIDDEN, isHidden: true }));
 means(loadInfo.hideLoadFulfilled, ({ loadID }) => ({ loadID, category: HIDDEN, isHidden: true }));
 means(loadInfo.saveLoadFulfilled, ({ loadID, didSave }) => ({ loadID, category: SAVED, isSaved: didSave }));
+means(unsaveMyLoads.done, () => ({ category: ALL_UNSAVED }));
 means(loadInfo.addNoteFulfilled, ({ loadID, note }) => ({ loadID, category: NOTE, note }));
 means(loadInfo.callLoadFulfilled, ({ loadID, isCalled }) => ({ loadID, category: CALLED, isCalled }));
 means(loadInfo.sendEmailToBrokerFulfilled, ({ loadID }) => ({ loadID, category: EMAILED, isEmailed: true }));

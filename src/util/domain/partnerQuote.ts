@@ -50,6 +50,11 @@ export enum QuoteType {
 /** An entry of the partner's option lists; `name` is what a request sends. */
 export type VavoravFundingOption = { name: string; friendlyName: string };
 
+/** One without a name for the user shows the one for the service. */
+export const optionsFromService = (
+  options: readonly (Pick<VavoravFundingOption, 'name'> & Partial<VavoravFundingOption>)[] = [],
+): VavoravFundingOption[] => options.map(({ name, friendlyName = name }) => ({ name, friendlyName }));
+
 export type FuelAdvanceQuote = {
   id: string;
   folder?: DocumentFolder;

@@ -22,6 +22,7 @@ export enum UpdateCategory {
   STATUS = 15,
   PARADE_BID_SENT = 16,
   INITIAL_BID_SENT = 17,
+  ALL_UNSAVED = 18,
 }
 
 type SingleLoadUpdate = { loadID: string } & (
@@ -55,7 +56,8 @@ export type LoadBulkUpdate = {
 };
 
 /** One change to a load or to its poster, for every list that holds the load. */
-export type LoadUpdate = SingleLoadUpdate | PosterUpdate | LoadBulkUpdate;
+export type LoadUpdate =
+  SingleLoadUpdate | PosterUpdate | LoadBulkUpdate | { category: UpdateCategory.ALL_UNSAVED };
 
 export const updateLoadActionCreator =
   <Type extends string>(type: Type) =>
@@ -174,6 +176,12 @@ export function updateLoad(load: Load | undefined, update: LoadUpdate): Load | u
     case UpdateCategory.PICKUP_DATES_BULK:
     case UpdateCategory.STATUS_BULK:
       return load;
+    case UpdateCategory.ALL_UNSAVED:
+      return load.metadata?.userdata?.isSaved
+        ? produce(load, ({ metadata }) => {
+            if (metadata?.userdata) metadata.userdata.isSaved = false;
+          })
+        : load;
     default:
       return load.id === update.loadID ? produce(load, draft => applyToLoad(draft, update)) : load;
   }
