@@ -11,20 +11,17 @@ import { FlatList } from '@/component/ui/list/FlatList';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
 import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
-import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { useNavigation, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { createNoButton, createYesButton } from '@/store/dialog/buttons';
 import { clearInboxMessages, fetchInboxMessages } from '@/store/inbox/actions';
 import type { InternalMessage } from '@/util/domain/message';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const { clearConfirmation, emptyList } = T.common.inbox;
-
-const openMessage = (message: InternalMessage) =>
-  NavigateUtil.navigator.push(NavigationRoutes.InboxMessage, { [MESSAGE]: message });
 
 const useClearButton = (hasMessages: boolean) => {
   const dispatch = useDispatch();
@@ -58,6 +55,12 @@ const useClearButton = (hasMessages: boolean) => {
 
 /** What the service itself has to say. */
 export const InboxScreen = () => {
+  const navigation = useNavigation();
+  const openMessage = useCallback(
+    (message: InternalMessage) =>
+      navigatePush(navigation, NavigationRoutes.InboxMessage, { [MESSAGE]: message }),
+    [navigation],
+  );
   const dispatch = useDispatch();
   const { messages, token, hasMore, hasFailed, didFetchMessages, isLoadingMessages } = useSelector(
     ({ inbox }) => inbox,

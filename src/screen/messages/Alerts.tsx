@@ -17,7 +17,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { deleteMessage, fetchMessages, fetchMoreMessages, readMessage } from '@/store/truckAlerts/actions';
 import { throttledOnPress } from '@/util/misc/values';
-import { navigatePush, NavigateUtil } from '@/wiring/navigateUtil';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const PRESS_INTERVAL = 2000;
@@ -46,6 +46,7 @@ type Props = { isActiveTab: boolean };
 
 /** New loads for the user's posted trucks. */
 export const Alerts = ({ isActiveTab }: Props) => {
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const { messages, isLoadingMessages, isLoadingMore, isLastResult, hasFailed } = useSelector(
     ({ truckAlerts }) => truckAlerts,
@@ -69,7 +70,7 @@ export const Alerts = ({ isActiveTab }: Props) => {
           buttonLabel={t(T.rateCheck.details.postTruck)}
           image={<EmptyFolderIcon />}
           isContainedButton
-          onButtonPress={() => NavigateUtil.navigator.push(NavigationRoutes.TruckPosts)}
+          onButtonPress={() => navigatePush(navigation, NavigationRoutes.TruckPosts)}
           subtitle={t(T.alerts.noNotifications.subtitle)}
           title={t(T.alerts.noNotifications.title)}
         />

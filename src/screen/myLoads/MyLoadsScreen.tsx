@@ -12,7 +12,8 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { fetchMyLoadsTotalCount } from '@/store/myLoads/actions';
 import { Filter, totalCountForFilter } from '@/store/myLoads/filters';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const { myLoads, load } = T.common;
@@ -42,11 +43,11 @@ const sections = [
   { title: myLoads.completedLoads, rows: [{ filter: Filter.Delivered, title: myLoads.delivered }] },
 ];
 
-const open = (filter: Filter) =>
-  NavigateUtil.navigator.push(NavigationRoutes.MyLoadsResult, { [MY_LOADS_FILTER]: filter });
-
 /** The user's own loads, by what he has done with them. */
 export const MyLoadsScreen = () => {
+  const navigation = useNavigation();
+  const open = (filter: Filter) =>
+    navigatePush(navigation, NavigationRoutes.MyLoadsResult, { [MY_LOADS_FILTER]: filter });
   const dispatch = useDispatch();
   const { totalCount, isLoadingTotalCount } = useSelector(state => state.myLoads);
   const [wasAsked, setWasAsked] = useState(false);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil, navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { navigatePush, navigateToAnotherStack } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { backhaulsActions } from '@/store/backhauls/actions';
 import { getPostTruckBackhaulInfo, loadInfoOf } from '@/store/loadDetails/selectors';
@@ -32,12 +32,13 @@ const useDivider = () => ({
 
 const BackhaulsDetailRow = ({ item: { from, to, count = 0, query } }: { item: BackhaulSearch }) => {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const flowID = useSelector(state => state.loadDetails.archivingFlowID);
   const divider = useDivider();
   const open = () => {
     if (!query) return;
     dispatch(backhaulsActions.backhaulsSetQuery(query, flowID));
-    NavigateUtil.navigator.push(NavigationRoutes.BackhaulsLoadSearchResult);
+    navigatePush(navigation, NavigationRoutes.BackhaulsLoadSearchResult);
   };
   return (
     <CompositeTouchable

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { fetchCompanySearchLoadCount, updateLastSearch } from '@/store/companySearch/actions';
 import { companySearchFormActions } from '@/store/searchForm/actions';
@@ -45,6 +46,7 @@ type Props = {
 /** What else the company has on the board. */
 export const CompanySearchAccordionCard = ({ searchRequest, onCollapse }: Props) => {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const { isCounting, count } = useOwnCount(searchRequest);
   const counted = count ? AccordionInfoStatus.AVAILABLE : AccordionInfoStatus.UNAVAILABLE;
   const known = isCounting ? AccordionInfoStatus.LOADING : counted;
@@ -53,7 +55,7 @@ export const CompanySearchAccordionCard = ({ searchRequest, onCollapse }: Props)
     if (!searchRequest) return;
     dispatch(updateLastSearch(searchRequest));
     dispatch(companySearchFormActions.setLocation(Focus.pickup, ANYWHERE_LOCATION));
-    NavigateUtil.navigator.push(NavigationRoutes.CompanyLoadSearch, {
+    navigatePush(navigation, NavigationRoutes.CompanyLoadSearch, {
       [COMPANY_NAME]: searchRequest.company?.name,
     });
   };

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { CreditRatingRow, GetPaidFasterRow } from '@/component/companies/creditRating';
 import type { LoadCardProps } from '@/component/loadDetails/types';
@@ -30,6 +31,7 @@ const Logo = ({ creditor, logo }: { creditor: string; logo: string }) =>
 /** How well the poster pays, by those who keep count. */
 export const CreditRatingAccordionCard = memo(
   ({ load: { id }, onCollapse }: Pick<LoadCardProps, 'load' | 'onCollapse'>) => {
+    const navigation = useNavigation();
     const { getPaidFasterRoute } = useVavoravfundingNavigation(false);
     const { isLoadingCreditRating, creditRatings = [] } = useSelector(loadInfoOf(id));
     const ratings = creditRatings.map(shownRating);
@@ -58,7 +60,7 @@ export const CreditRatingAccordionCard = memo(
             testID="creditor"
           />
         ))}
-        <GetPaidFasterRow onPress={() => NavigateUtil.navigator.push(getPaidFasterRoute)} />
+        <GetPaidFasterRow onPress={() => navigatePush(navigation, getPaidFasterRoute)} />
       </AccordionItemBase>
     );
   },

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { Device } from '@/platform/device';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
@@ -81,11 +82,12 @@ type Props = Pick<LoadCardProps, 'load' | 'screenType' | 'onCollapse'>;
 
 /** What the tolls come to, and the ways to see the route. */
 export const MapsRouteAccordionCard = memo(({ load, screenType, onCollapse }: Props) => {
+  const navigation = useNavigation();
   const { isLoadingRouteInfo, routeInfo } = useSelector(loadInfoOf(load.id));
   const found = routeInfo ? AccordionInfoStatus.AVAILABLE : AccordionInfoStatus.UNAVAILABLE;
   const { header, subtitle, pcmilerMap } = T.loadDetails.mapTolls;
   const openPcMiler = () =>
-    NavigateUtil.navigator.push(NavigationRoutes.PCMiler, {
+    navigatePush(navigation, NavigationRoutes.PCMiler, {
       [PCMILER_LOAD]: load,
       [IS_BACKHAUL_DISPLAY]: screenType === LoadSearchDetailsType.Backhaul,
     });
