@@ -15,7 +15,7 @@ import { LoadSearchStack } from './tables/loadSearch';
 import { InboxStack, MessagesStack } from './tables/messages';
 import { MoreStack } from './tables/more';
 import { MyLoadsStack } from './tables/myLoads';
-import * as partners from './tables/partnerServices';
+import * as partners from './tables/partners';
 import { OptionalUpgradeVersionStack, ServerUnavailableStack, ShellNavigation } from './tables/shell';
 import { LoginNavigation } from './tables/signIn';
 import * as trucks from './tables/trucks';

@@ -12,7 +12,7 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { BidsNavigation } from './bids';
 import { DocumentNavigation } from './documents';
-import { VavoravFundingNavigation } from './partnerServices';
+import { VavoravFundingNavigation } from './partners';
 
 const contactInfoScreen = later(() => import('@/screen/companies/ContactInfoScreen'), 'ContactInfoScreen');
 

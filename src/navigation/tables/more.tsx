@@ -6,12 +6,14 @@ import { themedScreen } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { TasksNavigation } from './account';
 import { BidsNavigation } from './bids';
-import { CarrierToolsNavigation, LoadAvailabilityNavigation } from './carrierTools';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
 import { HelpNavigation, LegalNavigation } from './help';
 import { HomeLocationPickerNavigation } from './locationPickers';
-import { RegistrationNavigation, VavoravFundingNavigation } from './partnerServices';
+import { LoadAvailabilityNavigation } from './loadAvailability';
+import { RegistrationNavigation, VavoravFundingNavigation } from './partners';
+import { ProfitNavigation } from './profit';
+import { RateCheckNavigation } from './rateCheck';
 import { AddTruckNavigation, EditTruckNavigation } from './trucks';
 
 const debugScreen = later(() => import('@/screen/shell/debug/DebugScreen'), 'DebugScreen');
@@ -63,7 +65,8 @@ const MoreNavigation = (): RouteTable => ({
   ...VavoravFundingNavigation(true),
   ...LoadAvailabilityNavigation(),
   ...CompanySearchNavigation(),
-  ...CarrierToolsNavigation(),
+  ...ProfitNavigation(),
+  ...RateCheckNavigation(),
   ...HomeLocationPickerNavigation(),
   [NavigationRoutes.Companies]: themedScreen(companiesScreen, t(T.routing.myCompanies)),
   [NavigationRoutes.CompaniesList]: themedScreen(companiesListScreen, t(T.routing.myCompanies)),

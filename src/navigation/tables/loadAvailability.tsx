@@ -61,23 +61,3 @@ export const LoadAvailabilityNavigation = (): RouteTable => ({
   ...DocumentNavigation(),
   ...CompanySearchNavigation(),
 });
-
-const profitCalculator = later(
-  () => import('@/screen/profit/ProfitCalculatorScreen'),
-  'ProfitCalculatorScreen',
-);
-
-const rateCheck = later(() => import('@/screen/rateCheck/RateCheckScreen'), 'RateCheckScreen');
-const rateCheckLocationPicker = later(
-  () => import('@/screen/rateCheck/RateCheckLocationPicker'),
-  'RateCheckLocationPicker',
-);
-
-export const CarrierToolsNavigation = (): RouteTable => ({
-  [NavigationRoutes.ProfitCalculatorMore]: themedScreen(
-    profitCalculator,
-    t(T.moreScreen.profitCalculator.title),
-  ),
-  [NavigationRoutes.RateCheckMore]: themedScreen(rateCheck, t(T.rateCheck.title)),
-  [NavigationRoutes.RateCheckLocationPicker]: themedScreenNoTitle(rateCheckLocationPicker),
-});
