@@ -53,8 +53,12 @@ test('the broker is heard at once, and after a lost line with what he wrote mean
   await expect(row(page, '900004').getByTestId('unread_count')).toHaveText('1');
 });
 
-test('an own message stands once, though its answer is lost', async ({ page, service }) => {
+test('an own message stands once, though its answer is lost and the profile was not there at first', async ({
+  page,
+  service,
+}) => {
   const path = `/conversations/${busy}/messages`;
+  await service.control('POST', '/answers', { path: '/profile', status: 400 });
   await openChat(page);
   await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
   await service.control('POST', '/answers', { path, method: 'POST', lost: 'answer', times: 9 });
@@ -84,9 +88,13 @@ test('a failed next page keeps the list; reading lowers the count; unread, then 
   page,
   service,
 }) => {
-  await openList(page);
+  await page.goto('/');
+  // Each new connection reads the list anew.
+  await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
+  await tab(page).click();
   await expect(page.getByTestId('conversations_tab_selected').getByTestId('count').first()).toHaveText('2');
   const list = page.getByTestId('conversation_list');
+  await expect(row(page, '900020')).toBeAttached();
   await service.control('POST', '/answers', { path: '/conversations', status: 400 });
   await list.hover();
   await page.mouse.wheel(0, 9000);
@@ -97,7 +105,8 @@ test('a failed next page keeps the list; reading lowers the count; unread, then 
   await list.hover();
   await page.mouse.wheel(0, -20_000);
   await row(page, busy).click();
-  await expect(chat(page)).toBeVisible();
+  const readMarks = () => service.requests(`/conversations/${busy}/messages/${busy}-5/status`);
+  await expect.poll(readMarks).toHaveLength(1);
   await page.goBack();
   await expect(page.getByTestId('conversations_tab_selected').getByTestId('count').first()).toHaveText('1');
 

@@ -31,7 +31,9 @@ export const Conversations = ({ currentFilter, ...rest }: Props) => {
     dispatch(getConversationList({ unread, limit: INITIAL_CONVERSATIONS_LIMIT }));
   }, [dispatch, unread]);
   useEffect(refresh, [refresh]);
-  useSocketMonitoring(refresh);
+  // As far as the user has read on, so that the list does not end above him.
+  const limit = Math.max(INITIAL_CONVERSATIONS_LIMIT, conversations.length);
+  useSocketMonitoring(() => dispatch(getConversationList({ unread, limit })));
 
   const fetchMore = () => {
     if (!isLoadingConversations)

@@ -123,4 +123,7 @@ export const emptyAttachDocumentsForm: AttachDocumentsForm = {
   selectedDocuments: [],
   isAddNewDocument: false,
 };
-export const resetAttachDocumentsForm = () => updateAttachDocumentsForm(emptyAttachDocumentsForm);
+/** Leaves alone what is being chosen for another conversation by now. */
+export const resetAttachDocumentsForm = action('RESET_ATTACH_DOCUMENTS_FORM', (conversationID?: string) => ({
+  conversationID,
+}));

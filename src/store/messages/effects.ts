@@ -4,8 +4,8 @@ import { ApiResponseSuccess } from '@/network/http/types';
 import { CommunicationTopic } from '@/network/hub/topics';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
-import type { RootState } from '@/store/core/types';
 import { displayToast } from '@/store/toast/actions';
+import { fetchUser } from '@/store/user/actions';
 import { catchUp, hear } from '@/store/hub/live';
 import {
   getCommunicationStatus,
@@ -76,6 +76,11 @@ export const messageEffects = ({ clients: { communication }, hub }: Services) =>
     getMessagesList,
     ({ data: { conversationID } }) => communication.getMessages$(conversationID),
     getMessagesList.done,
+  ),
+  // Without him nobody could tell his words from the partner's.
+  follow(
+    [getConversationList, getLoadConversations, getMessagesList],
+    (_, state) => selectUserId(state) === undefined && fetchUser(),
   ),
   answer(
     getConversationUserStatus,

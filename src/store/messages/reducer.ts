@@ -17,6 +17,7 @@ import {
   onNewMessage,
   onUnreadConversationUpdate,
   sendMessage,
+  resetAttachDocumentsForm,
   updateAttachDocumentsForm,
 } from './actions';
 import type { CommunicationState, ConversationMessagesState } from './types';
@@ -220,5 +221,9 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
 
   on(updateAttachDocumentsForm, (state, { data }) => {
     Object.assign(state.attachDocuments, data);
+  });
+  on(resetAttachDocumentsForm, (state, { conversationID }) => {
+    if (state.attachDocuments.conversationID === conversationID)
+      state.attachDocuments = emptyAttachDocumentsForm;
   });
 });

@@ -18,6 +18,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { getConversation, getConversationUserStatus, getMessagesList } from '@/store/messages/actions';
+import { selectUserId } from '@/store/messages/selectors';
 import type { ChatAttachment, ChatMessage, ConversationLoad } from '@/util/domain/conversation';
 import { LoadPickupDetails } from '@/component/messages/list/LoadPickupDetails';
 import { ChatMessages } from './ChatMessages';
@@ -93,6 +94,10 @@ export const ConversationChat = ({
   const fetchMessages = useFreshConversation(conversationID);
   const conversation = useSelector(({ communication }) => communication.conversations[conversationID]);
   const state = useSelector(({ communication }) => communication.conversationMessages[conversationID]);
+  const isUserKnown = useSelector(store => selectUserId(store) !== undefined);
+  const isUserLoading = useSelector(({ user }) => user.isLoading);
+  const isReady = state?.isLoaded === true && isUserKnown;
+  const hasFailed = state?.response?.success === false || (state?.isLoaded && !isUserLoading);
   const { isOnline } = useBrokerStatus(conversationID);
   const list = useRef<BottomUpListRef>(null);
   const isKeyboardOpen = useIsKeyboardOpen();
@@ -105,7 +110,7 @@ export const ConversationChat = ({
   }, [onAddDocument, onSelectDocument]);
 
   const content = () => {
-    if (state?.isLoaded)
+    if (isReady)
       return (
         <ChatMessages
           conversation={conversation}
@@ -116,8 +121,7 @@ export const ConversationChat = ({
           ref={list}
         />
       );
-    if (state?.response?.success === false)
-      return <FullScreenMaintenanceMessage onButtonPress={fetchMessages} />;
+    if (hasFailed) return <FullScreenMaintenanceMessage onButtonPress={fetchMessages} />;
     return <LoadingPage testID="loading" />;
   };
   return (
@@ -127,7 +131,7 @@ export const ConversationChat = ({
           <ConversationChatHeader {...headerActions} load={conversation.metadata?.load} />
         )}
         <View style={styles.filling}>{content()}</View>
-        {state?.isLoaded && (
+        {isReady && (
           <MessageComposer
             attachmentOptions={attachmentOptions}
             conversationID={conversationID}
