@@ -80,9 +80,7 @@ ${needHelp}`,
   `The status is your own record of how far you are with a load. Open the load and tap **Update status**.
 
 - **Booked**: you agreed with the company that you take the load.
-- **Details confirmed**: you know where and when to pick up.
-- **Picked up**: the freight is on your truck.
-- **En route**: you are on your way.
+- **Pickup complete**: the freight is on your truck.
 - **Delivered**: the freight has arrived.
 
 Each step reminds you of the papers that belong to it. The company does not get a message when you change the status, so call them if plans change.

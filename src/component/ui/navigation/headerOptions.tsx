@@ -92,6 +92,12 @@ export const getHeaderElementsColor = (theme: ThemeName) => {
     : { headerTintColor: Color.NAVIGATION_DEFAULT_TEXT_COLOR, headerBackgroundColor: Color.WHITE };
 };
 
+/** For modal flows whose screens leave the colours to the flow, and are dark at night. */
+export const themedModalFlowNavigationOptions = (theme: ThemeName): HeaderOptions => {
+  const { headerTintColor, headerBackgroundColor } = getHeaderElementsColor(theme);
+  return { ...backArrow(theme), ...headerOptions(headerTintColor, headerBackgroundColor) };
+};
+
 const iosColors = (theme: ThemeName): HeaderOptions =>
   Device.isiOS ? headerOptions(role(theme, ColorGroup.TEXT_GRAY), role(theme, ColorGroup.BLACK_WHITE)) : {};
 
