@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GreenTag } from '@/component/ui/badge/tags';
 import { BaseListItem, NotAvailableOverlay } from '@/component/ui/list/listItems';
@@ -41,28 +41,14 @@ type Props = {
 
 export const NotificationListItem = memo(
   ({ message, onPress, onDelete, onSetUnread, wrapperStyle }: Props) => {
-    const { id, type, time, text, loadId = '', loadInfo } = message;
-    // Shown before the list knows, until the list changes again.
-    const [isRead, setRead] = useState(message.read);
-    useEffect(() => setRead(message.read), [message.read]);
-
+    const { id, type, time, text, loadId = '', loadInfo, read: isRead } = message;
     const tag = tags[type];
     const title = titleOf(message);
     const route = routeOf(message);
     const weight = !isRead && styles.bold;
     const items = [
       { name: t(T.general.delete), onPress: () => onDelete(id) },
-      ...(isRead
-        ? [
-            {
-              name: t(T.alerts.actions.markUnread),
-              onPress: () => {
-                setRead(false);
-                onSetUnread(id);
-              },
-            },
-          ]
-        : []),
+      ...(isRead ? [{ name: t(T.alerts.actions.markUnread), onPress: () => onSetUnread(id) }] : []),
     ];
     return (
       <BaseListItem isUnread={!isRead} style={wrapperStyle}>
@@ -71,10 +57,7 @@ export const NotificationListItem = memo(
           <Touchable
             aria-label={title}
             disabled={!loadInfo}
-            onPress={() => {
-              setRead(true);
-              onPress(loadId, id);
-            }}
+            onPress={() => onPress(loadId, id)}
             style={styles.card}
             testID={`alert_${id}`}
           >
