@@ -123,7 +123,4 @@ export const emptyAttachDocumentsForm: AttachDocumentsForm = {
   selectedDocuments: [],
   isAddNewDocument: false,
 };
-/** Leaves alone what is being chosen for another conversation by now. */
-export const resetAttachDocumentsForm = action('RESET_ATTACH_DOCUMENTS_FORM', (conversationID?: string) => ({
-  conversationID,
-}));
+export const resetAttachDocumentsForm = () => updateAttachDocumentsForm(emptyAttachDocumentsForm);

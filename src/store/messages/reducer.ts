@@ -17,7 +17,6 @@ import {
   onNewMessage,
   onUnreadConversationUpdate,
   sendMessage,
-  resetAttachDocumentsForm,
   updateAttachDocumentsForm,
 } from './actions';
 import type { CommunicationState, ConversationMessagesState } from './types';
@@ -221,9 +220,5 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
 
   on(updateAttachDocumentsForm, (state, { data }) => {
     Object.assign(state.attachDocuments, data);
-  });
-  on(resetAttachDocumentsForm, (state, { conversationID }) => {
-    if (state.attachDocuments.conversationID === conversationID)
-      state.attachDocuments = emptyAttachDocumentsForm;
   });
 });
