@@ -40,7 +40,7 @@ type ItemProps = { quote: FundingQuote; onPress: () => void };
 export const VavoravFundingQuoteListItem = ({ quote, onPress }: ItemProps) => {
   const { folder, date, lastModifiedOn = date } = quote;
   const isCancelled = folder?.status !== CustomFolderStatus.Active;
-  const title = folder ? `${folder.name} ${generateFolderMetadataString(folder)}` : '';
+  const title = folder ? `${folder.name ?? ''} ${generateFolderMetadataString(folder)}` : '';
   const sent = lastModifiedOn ? formatDateDotSeparated(lastModifiedOn) : '';
   const subtitle = `${t(T.quotes.quotesList.requestSent)} ${sent}`;
   return (
