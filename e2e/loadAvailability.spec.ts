@@ -16,8 +16,8 @@ const open = async (page: Page) => {
 test('from a region to the loads of one state', async ({ page, service }) => {
   // The whole country answers after the region that the user turns to meanwhile.
   await service.control('POST', '/answers', { path, delay: 1500 });
-  const late = page.waitForResponse(response => response.request().postData()?.includes('"TX"') === true);
   await open(page);
+  const late = page.waitForResponse(response => response.request().postData()?.includes('"TX"') === true);
   await page.getByTestId('region_chip').click();
   await page.getByTestId('region_West').click();
   await expect(page.getByTestId('state_CA')).toBeVisible();
