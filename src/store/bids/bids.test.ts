@@ -215,6 +215,7 @@ test('a price named once comes on top of the list and counts as a call; both out
   answer('GET /parade/bids', { bids: [{ loadId: 'B' }] });
   send();
   answer('POST /loads/A/parade-quote', new ApiError(500));
+  answer('GET /parade/bids', { bids: [{ loadId: 'A', rate: { amount: 700 } }] });
   expect(told()).toBe('Failed to place bid');
   expect(store.getState().paradeBids.bids).toHaveLength(1);
   send();
@@ -222,6 +223,14 @@ test('a price named once comes on top of the list and counts as a call; both out
   expect(told()).toBe('Bid placed');
   expect(store.getState().paradeBids.bids[0]).toMatchObject({ loadId: 'A', loadCompanyName: 'Elm Hollow' });
   expect(requests.at(-1)?.data).toMatchObject([{ path: '/isCalled', value: true }]);
+});
+
+test('a price that arrived stands, though its answer was lost', () => {
+  const { store, answer } = setUp();
+  store.dispatch(bidOnParadeLoad('A', { rate: { amount: 800 } }));
+  answer('POST /loads/A/parade-quote', new ApiError(-1));
+  answer('GET /parade/bids', { bids: [{ loadId: 'A', rate: { amount: 800 } }] });
+  expect(store.getState().dialog.title).toBe('Bid placed');
 });
 
 test.each([

@@ -1,6 +1,9 @@
+import { map, of, switchMap } from 'rxjs';
+import { ApiResponseSuccess } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import { T, t } from '@/i18n/t';
+import { showSimplePrompt } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
 import type { RateCheckResult } from '@/util/rateCheck/types';
 import * as actions from './actions';
@@ -13,9 +16,31 @@ import {
 } from './shownLoad';
 import type { BackhaulSearch, FuelPrice, LoadCreditRating, RouteInfo } from './types';
 
+const { toast } = T.loadDetails;
+
 type CreditRatings = { creditors?: LoadCreditRating[] };
 
-export const loadInfoEffects = ({ clients: { loads } }: Services) => [
+/** A price stands once the service has it, also when its answer was lost. */
+const sendParadeQuote$ = (
+  { loads, paradeBids }: Pick<Services['clients'], 'loads' | 'paradeBids'>,
+  loadID: string,
+  amount: number,
+) =>
+  loads.sendParadeQuote$(loadID, amount).pipe(
+    switchMap(result => {
+      if (result.success) return of(result);
+      return paradeBids.getParadeBids$().pipe(
+        map(list => {
+          const newest = list.success ? list.data.bids?.find(({ loadId }) => loadId === loadID) : undefined;
+          return newest?.rate?.amount === amount
+            ? new ApiResponseSuccess(200, { amount, dateTime: newest.createdOn })
+            : result;
+        }),
+      );
+    }),
+  );
+
+export const loadInfoEffects = ({ clients: { loads, paradeBids } }: Services) => [
   answer(
     actions.fetchLoadBackhauls,
     ({ loadID, fromSearchId }, state) =>
@@ -80,7 +105,7 @@ export const loadInfoEffects = ({ clients: { loads } }: Services) => [
   ),
   answer(
     actions.bidOnParadeLoad,
-    ({ loadID, bidInfo }) => loads.sendParadeQuote$(loadID, bidInfo.rate.amount),
+    ({ loadID, bidInfo }) => sendParadeQuote$({ loads, paradeBids }, loadID, bidInfo.rate.amount),
     actions.bidPlacedOnParadeLoad,
   ),
 
@@ -88,12 +113,18 @@ export const loadInfoEffects = ({ clients: { loads } }: Services) => [
     actions.setLoadInfoType(false),
   ),
   follow(loadDetailsBackhaulsActions.willShowLoadDetails, () => actions.setLoadInfoType(true)),
-  // The form may be gone before the answer comes.
-  follow(
-    actions.sendEmailToBrokerFulfilled,
-    ({ response, loadID }) =>
-      response.success &&
-      sendLoadFeedback(loadID, generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.EMAILED)),
+  // The page or the form may be gone before the answer comes.
+  follow(actions.sendEmailToBrokerFulfilled, ({ response, loadID }) =>
+    response.success
+      ? sendLoadFeedback(loadID, generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.EMAILED))
+      : showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }),
+  ),
+  follow(actions.saveLoadFulfilled, ({ response, didSave, outcome }) => {
+    const done = didSave ? toast.updateSaved : toast.updatedUnsaved;
+    return displayToast(t(response.success ? done : toast.saveLoadError), outcome.time);
+  }),
+  follow(actions.addNoteFulfilled, ({ response, outcome }) =>
+    displayToast(t(response.success ? toast.noteEdited : toast.noteLoadError), outcome.time),
   ),
   follow(
     actions.hideLoadFulfilled,
