@@ -5,6 +5,7 @@ import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { createCallLoadTrackData, track } from '@/reporting/tracking';
 import { callLoad } from '@/store/loadDetails/actions';
+import { isMessagingOn } from '@/store/messages/selectors';
 import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
 import type { Load } from '@/util/domain/load';
 import { createBidSummaryNavigationParams, createPlaceBidNavigationParams } from '@/component/bids/params';
@@ -95,7 +96,7 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
   const navigation = useNavigation();
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const isMessagingOn = useSelector(({ communication }) => communication.isCommunicationsEnabled === true);
+  const canWrite = useSelector(isMessagingOn);
   const { currentScreen, previousScreen } = useSelector(state => state.navigation);
   const afterCall = useAfterCall(load, () => {
     dispatch(callLoad(load.id, true));
@@ -116,7 +117,7 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
   });
 
   const shouldShowMessageButton =
-    isMessagingOn && !host.shouldHideMessageButton && load.conversation?.canInitiateConversation === true;
+    canWrite && !host.shouldHideMessageButton && load.conversation?.canInitiateConversation === true;
   const isBackhaul = host.screenType === LoadSearchDetailsType.Backhaul;
   return (
     <View style={styles.page} testID="load_page">
