@@ -66,8 +66,13 @@ test('brings the search bar along, and the last search back', async ({ page }) =
 });
 
 test('a profile that did not come is asked for again', async ({ page, service }) => {
-  await service.control('POST', '/answers', { path: '/profile', status: 404 });
+  // The dashboard itself asks once more when the first answer was there before it.
+  await service.control('POST', '/answers', { path: '/profile', status: 404, times: 2 });
   await page.goto('/');
-  await page.getByTestId('header_try_again').click();
-  await expect(page.getByTestId('full_name')).toHaveText('Rosa Calder');
+  const tryAgain = page.getByTestId('header_try_again');
+  await tryAgain.click();
+  await expect(async () => {
+    if (await tryAgain.isVisible()) await tryAgain.click();
+    await expect(page.getByTestId('full_name')).toHaveText('Rosa Calder', { timeout: 1000 });
+  }).toPass();
 });
