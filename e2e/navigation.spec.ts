@@ -5,7 +5,8 @@ import { openRoute } from './openRoute';
 
 test.use({ signedIn: true });
 
-const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const title = (page: Page, name: string) =>
+  page.getByTestId('header-title').filter({ hasText: new RegExp(`^${name}$`) });
 
 const openDashboard = async (page: Page) => {
   await page.goto('/');

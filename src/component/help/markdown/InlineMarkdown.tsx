@@ -36,7 +36,11 @@ const Inline = ({ token }: { token: MarkedToken }) => {
     case 'br':
       return '\n';
     case 'text':
-      return token.tokens ? <InlineMarkdown tokens={token.tokens} /> : withoutEntities(token.text.replace(/\n/g, ' '));
+      return token.tokens ? (
+        <InlineMarkdown tokens={token.tokens} />
+      ) : (
+        withoutEntities(token.text.replace(/\n/g, ' '))
+      );
     case 'codespan':
     case 'escape':
       return token.text;
