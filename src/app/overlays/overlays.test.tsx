@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { renderInApp } from '@/component/ui/testKit';
 import { LinkType, type PendingActionLink, PendingActionType } from '@/network/http/errorCodes';
+import { coBrowsing } from '@/platform/coBrowsing';
 import { links as phoneLinks } from '@/platform/links';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { dismissDialog, showDialog, showSimplePrompt } from '@/store/dialog/actions';
@@ -14,6 +15,7 @@ import { AppDialog } from './AppDialog';
 import { AppToast } from './AppToast';
 import { MaintenanceDialog } from './MaintenanceDialog';
 import { PendingActionModal } from './PendingActionModal';
+import { ScreenSharing } from './ScreenSharing';
 
 beforeEach(async () => {
   await AsyncStorage.clear();
@@ -171,4 +173,28 @@ test('each toast shows for its own time; one that was shown does not come back',
   expect(await after(200)).toBeUndefined();
   await dispatch(displayToast('Sent', 2), displayToast('', 3));
   expect(await after(100)).toBeUndefined();
+});
+
+test('an agent who wants to see the screen waits for the open dialog', async () => {
+  let ask = () => {};
+  jest.spyOn(coBrowsing, 'onRequest').mockImplementation(handler => {
+    ask = handler;
+    return () => undefined;
+  });
+  const activate = jest.spyOn(coBrowsing, 'activate');
+  const { dispatch, press, dialog } = await open(
+    <>
+      <ScreenSharing />
+      <AppDialog />
+    </>,
+  );
+  await dispatch(showSimplePrompt({ title: 'Mine', content: 'Text' }));
+  act(() => ask());
+  expect(dialog().title).toBe('Mine');
+  await press('ok_button');
+  expect(dialog()).toMatchObject({ show: true, title: 'Support request' });
+  expect(activate).not.toHaveBeenCalled();
+  await press('accept_button');
+  expect(activate).toHaveBeenCalledTimes(1);
+  expect(dialog().show).toBe(false);
 });

@@ -83,7 +83,7 @@ ${needHelp}`,
 - **Pickup complete**: the freight is on your truck.
 - **Delivered**: the freight has arrived.
 
-Each step reminds you of the papers that belong to it. The company does not get a message when you change the status, so call them if plans change.
+Each step reminds you of the papers that belong to it. If plans change, call the company: the status does not tell them why.
 
 ${needHelp}`,
 
