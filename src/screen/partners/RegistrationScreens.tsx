@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { T, t } from '@/i18n/t';
 import { navigateReplace } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { showSimplePrompt } from '@/store/dialog/actions';
+import { requestFailedPrompt } from '@/store/partners/failurePrompt';
 import {
   fetchVavoravFundingRegistrationOptions,
   postVavoravFundingRegistration,
@@ -42,21 +42,21 @@ const VavoravFundingRegistration = ({ source, feature }: Props) => {
   }, [dispatch]);
 
   const post = (option: string) => dispatch(postVavoravFundingRegistration(option, source, key));
-  const fail = () => {
-    setAskingPhone(false);
-    dispatch(showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }));
-  };
   useOutcome(submitRegistration, key, () => {
     const status = submitRegistration?.responseStatus;
     if (status === SUCCESSFUL) navigateReplace(navigation, NavigationRoutes.VavoravFundingRegistrationSent);
     else if (status === MISSING_PHONE_NUMBER) {
       setPhone(NO_PHONE);
       setAskingPhone(true);
-    } else fail();
+    } else setAskingPhone(false);
   });
   useOutcome(updated, key, ({ isSuccess }) => {
-    if (isSuccess && chosen) post(chosen);
-    else fail();
+    if (isSuccess && chosen) {
+      post(chosen);
+      return;
+    }
+    setAskingPhone(false);
+    dispatch(requestFailedPrompt());
   });
 
   const savePhone = () => {

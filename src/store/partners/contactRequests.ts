@@ -2,12 +2,13 @@ import type { QuoteAnswer, QuoteClient } from '@/network/clients/quoteClient';
 import type { ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse } from '@/store/core/actions';
-import { answer, each } from '@/store/core/effects';
+import { answer, each, follow } from '@/store/core/effects';
 import { keepLastAnswer } from '@/store/core/lastAnswer';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import type { Epic } from '@/store/core/types';
 import { exhaustMap, switchMap } from 'rxjs';
+import { requestFailedPrompt } from './failurePrompt';
 import type { LoadQuotesState, PartnerQuoteRequest, PartnerQuoteResponse, PartnerQuoteState } from './types';
 
 type Calls = {
@@ -56,6 +57,7 @@ const createPartnerQuoteSlice = (prefix: string, { fetch$, post$ }: Calls) => {
   const effects = ({ clients: { quote } }: Services): Epic[] => [
     ...(fetch$ ? [answer(fetchQuotes, () => fetch$(quote), quotesFetched, switchMap)] : []),
     answer(postQuote, ({ request }) => post$(quote, request), quotePosted, each('key', exhaustMap)),
+    follow(quotePosted, ({ posted }) => !posted.isSuccess && requestFailedPrompt()),
   ];
   return { fetchQuotes, postQuote, reducer, effects };
 };

@@ -223,6 +223,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         bodyOf(steps, additionalNotes),
       );
 
+    /** A new request without an answer is looked for among those that the partner has before it goes out again. */
     const send$ = (request: OpenFundingRequest): ApiResult$ => {
       const { steps, additionalNotes, quote, unanswered } = request;
       const folderId = steps.folder?.id ?? '';

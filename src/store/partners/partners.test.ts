@@ -1,5 +1,6 @@
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import { createScriptedStore } from '@/store/scriptedStore';
+import { dialog } from '@/store/dialog';
 import { toast } from '@/store/toast';
 import type { Document, DocumentFolder } from '@/util/domain/document';
 import { fuelAdvanceQuoteToRequest, VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';
@@ -153,6 +154,7 @@ test('each load keeps its own request, each builder its own steps', () => {
   // Left in the middle: the next builder hears nothing of it, the user does.
   store.dispatch(fa.send('a'));
   store.dispatch(fa.close('a'));
+  expect(state().open.a?.sent?.isRunning).toBe(true);
   fail(2);
   expect(state().open).toEqual({ b: { steps: { desiredAmount: '9' }, additionalNotes: '' } });
   expect(store.getState().toast.messageToDisplay).toMatch(/error submitting/);
@@ -182,13 +184,14 @@ test.each([
   [{ date: today, metadata: { missingInfo: ['Email', 'PhoneNumber'] } }, 'ERROR'],
   [undefined, 'ERROR'],
 ])('the partner answers %j to a registration: %s', (payload, responseStatus) => {
-  const { store, reply, fail } = createScriptedStore([partners, toast]);
+  const { store, reply, fail } = createScriptedStore([partners, dialog]);
   const state = () => store.getState().vavoravFundingRegistration;
   store.dispatch(fetchVavoravFundingPreviousRegistration());
   store.dispatch(postVavoravFundingRegistration('Owner', VavoravFundingRegistrationSource.FuelCard, 'a'));
   if (payload) reply(1, payload);
   else fail(1);
   expect(state().submitRegistration).toMatchObject({ id: 'a', isRunning: false, responseStatus });
+  expect(store.getState().dialog.show).toBe(responseStatus === 'ERROR');
   // What was asked before knows less.
   reply(0, { quotes: [{ date: 'Mon, 14 Mar 2022 16:30:00 GMT' }] });
   expect(state().previousRegistrationRequest.previousRequestDate).toMatch(

@@ -3,7 +3,7 @@ import type { FundingLead } from '@/network/clients/vavoravFundingClient';
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
-import { answer, each } from '@/store/core/effects';
+import { answer, each, follow } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import { serverGMTRFCToLocalTZAndFormatISO } from '@/util/date/serverDates';
@@ -13,6 +13,7 @@ import {
   type VavoravFundingOption,
   type VavoravFundingRegistrationSource,
 } from '@/util/domain/partnerQuote';
+import { requestFailedPrompt } from './failurePrompt';
 import {
   VavoravFundingRegistrationStatusError as StatusError,
   VavoravFundingRegistrationSubmissionStatus as SubmissionStatus,
@@ -132,5 +133,9 @@ export const registrationEffects = ({ clients: { vavoravFunding: client } }: Ser
     ({ option, source }) => client.postVavoravFundingRegistration$(option, source),
     registrationPosted,
     each('key', exhaustMap),
+  ),
+  follow(
+    registrationPosted,
+    ({ outcome }) => outcome.responseStatus === SubmissionStatus.ERROR && requestFailedPrompt(),
   ),
 ];

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { T, t, type TextKey } from '@/i18n/t';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
-import { showSimplePrompt } from '@/store/dialog/actions';
 import { saveLoad } from '@/store/loadDetails/actions';
 import {
   generateLoadFeedbackRequest,
@@ -151,9 +150,6 @@ export const LoadFeedbackDialog = ({
   useOutcome(posted, key, ({ isSuccess }) => {
     if (!isSuccess) {
       close(true);
-      dispatch(
-        showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }),
-      );
     } else if (posted?.missingInfo?.includes(MISSING_PHONENUMBER)) {
       setPhone(NO_PHONE);
       setStep(Step.PROMPT_PHONE_NUMBER);

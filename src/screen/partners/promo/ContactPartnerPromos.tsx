@@ -10,7 +10,6 @@ import {
 } from '@/platform/config';
 import { AnalyticsAction } from '@/reporting/analytics';
 import { callNumber } from '@/store/appActions/callNumber';
-import { showSimplePrompt } from '@/store/dialog/actions';
 import {
   type PartnerQuotes,
   quoteAlreadySubmitted,
@@ -74,10 +73,6 @@ const ContactPartnerPromo = ({
   }, [dispatch, quotes]);
   useOutcome(posted, key, ({ isSuccess }) => {
     if (isSuccess) navigateReplace(navigation, sentRoute);
-    else
-      dispatch(
-        showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }),
-      );
   });
 
   const ask = () => {
