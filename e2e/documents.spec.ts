@@ -204,7 +204,10 @@ test('papers of a load may go to its poster; from the menu nobody is proposed', 
   await page.getByTestId('radio_item_Other').click();
   await page.getByTestId('send_documents').click();
   await expect(page.getByText('An email address or fax number is required')).toHaveCount(2);
-
+  await page.getByTestId('recipientName').fill('Joe');
+  await page.getByTestId('attach_more').click();
+  await page.getByTestId('attach_to_send').click();
+  await expect(page.getByTestId('recipientName')).toHaveValue('Joe');
   await page.goBack();
 
   await openRoute(page, NavigationRoutes.StandaloneLoadDetails, {
@@ -221,13 +224,18 @@ test('papers of a load may go to its poster; from the menu nobody is proposed', 
   expect(sent?.body).toMatchObject({ sendToVavoravFunding: false, sendBy: 'Email' });
 });
 
-test('attachments end in the chat that they were chosen for, with its half-typed text', async ({ page }) => {
+test('attachments end in the chat that they were chosen for, with its half-typed text', async ({
+  page,
+  service,
+}) => {
   await page.goto('/');
   await page.getByTestId('messages').first().click();
   await page.getByTestId('conversation_900002').click();
   const text = page.getByTestId('composer_text');
   await text.fill('Half a th');
+  await service.control('POST', '/answers', { path: '/conversations/*/messages/*/documents/*', status: 409 });
   await page.getByText('Rate confirmation.pdf').click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId('pdf_page').first()).toBeVisible();
   await page.goBack();
 

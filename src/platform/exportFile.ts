@@ -2,10 +2,8 @@ import { Directory, File } from 'expo-file-system';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { DownloadState } from '@/util/domain/document';
 import { MimeType } from '@/util/misc/mimeType';
-import type { FileExport } from './exportFile.types';
+import { ANDROID_MAX_SDK_FOR_STORAGE_PERMISSION, type FileExport } from './exportFile.types';
 import { documentsFolder } from './fileCache';
-
-export const ANDROID_MAX_SDK_FOR_STORAGE_PERMISSION = 28;
 
 const WRITE = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
@@ -43,12 +41,13 @@ const saveToDownloads = async ({ cachedFilePath, fileName, mime, description }: 
   });
 };
 
-/** Under the name that the user knows; two documents may share one, so each gets a fresh copy. */
+/** Under the name that the user knows. Two documents may share one, and another app may still be reading the first. */
 const namedCopy = async ({ cachedFilePath, fileName }: FileExport) => {
-  const folder = new Directory(documentsFolder(), 'named');
+  const cached = new File(cachedFilePath);
+  const folder = new Directory(documentsFolder(), 'named', cached.name);
   folder.create({ intermediates: true, idempotent: true });
   const copy = new File(folder, fileName);
-  await new File(cachedFilePath).copy(copy, { overwrite: true });
+  await cached.copy(copy, { overwrite: true });
   return copy.uri;
 };
 

@@ -8,7 +8,8 @@ import { useOutcome } from '@/component/ui/hooks/useOutcome';
 const cachedPath = async (file: DocumentFile) => {
   const name = cachedFileName(file);
   const path = name && fileCache.getCachedPath(name);
-  return path && (await fileCache.fileExists(path)) ? path : undefined;
+  const isThere = path && (await fileCache.fileExists(path).catch(() => false));
+  return isThere ? path : undefined;
 };
 
 /** Where the file of a document lies on this device. One that is not there yet is fetched. */
@@ -16,13 +17,17 @@ export const useDocumentFile = (file: DocumentFile, attachedTo?: AttachedTo, isW
   const dispatch = useDispatch();
   const [uri, setUri] = useState<string>();
   const [didFail, setFailed] = useState(false);
+  const fetchFile = () => {
+    setFailed(false);
+    dispatch(fetchDocumentFile(file, attachedTo));
+  };
   useEffect(() => {
     let isLeft = false;
     const find = async () => {
-      const path = await cachedPath(file).catch(() => undefined);
+      const path = await cachedPath(file);
       if (isLeft) return;
       if (path) setUri(path);
-      else dispatch(fetchDocumentFile(file, attachedTo));
+      else fetchFile();
     };
     if (isWanted) void find();
     return () => {
@@ -32,13 +37,11 @@ export const useDocumentFile = (file: DocumentFile, attachedTo?: AttachedTo, isW
   }, [file.id]);
 
   const fetched = useSelector(({ documents }) => documents.documentCache[file.id]);
-  useOutcome(fetched, file.id, ({ isSuccess }) => {
-    if (!isSuccess) setFailed(true);
-    else
-      cachedPath(file).then(
-        path => (path ? setUri(path) : setFailed(true)),
-        () => setFailed(true),
-      );
+  // Of two requests the later answer may be the failure.
+  useOutcome(fetched, file.id, async () => {
+    const path = await cachedPath(file);
+    setUri(path);
+    setFailed(!path);
   });
-  return { uri, didFail };
+  return { uri, didFail, fetchFile };
 };

@@ -18,7 +18,10 @@ import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { DocumentDownloadIcon } from '@/component/ui/icon/documents';
 import { FullScreenLoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
-import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
+import {
+  FullScreenErrorMessage,
+  FullScreenMaintenanceMessage,
+} from '@/component/ui/message/FullScreenMessage';
 import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { FileViewer } from '@/component/ui/viewer/FileViewer';
@@ -52,7 +55,7 @@ const Viewer = ({ information, title }: { information: ViewDocumentInformation; 
 
   const isSupported = SUPPORTED_FILE_TYPES.includes(opened.extension.toLowerCase());
   const attachedTo = isAttachment && conversationID && messageID ? { conversationID, messageID } : undefined;
-  const { uri, didFail } = useDocumentFile(opened, attachedTo, isSupported);
+  const { uri, didFail, fetchFile } = useDocumentFile(opened, attachedTo, isSupported);
   const [isDrawn, setDrawn] = useState(false);
   const [isBroken, setBroken] = useState(false);
   const hasError = didFail || isBroken;
@@ -83,12 +86,13 @@ const Viewer = ({ information, title }: { information: ViewDocumentInformation; 
       const { subTitle, subTitleDownloadOnly } = fileNotSupported;
       return (
         <FullScreenErrorMessage
-          subtitle={t(isAttachment ? subTitleDownloadOnly : subTitle, { extension: opened.extension })}
+          subtitle={t(isAttachment ? subTitleDownloadOnly : subTitle, { extension: opened.extension || '?' })}
           title={t(fileNotSupported.title)}
         />
       );
     }
-    if (hasError)
+    if (didFail) return <FullScreenMaintenanceMessage onButtonPress={fetchFile} />;
+    if (isBroken)
       return <FullScreenErrorMessage subtitle={t(documentError.subTitle)} title={t(documentError.title)} />;
     return (
       <>

@@ -21,7 +21,10 @@ export const sendDocuments = action('SEND_DOCUMENTS', (infoToSend: SendDocuments
 }));
 export const documentsSent = action(
   'DOCUMENTS_SENT',
-  (response: ActionResponse, { key }: { key: string }) => ({ response, outcome: outcomeOf(response, key) }),
+  (response: ActionResponse, { key, infoToSend }: { key: string; infoToSend: SendDocumentsForm }) => ({
+    sent: infoToSend.documents,
+    outcome: outcomeOf(response, key),
+  }),
 );
 export const updateSendDocumentsForm = action(
   'UPDATE_SEND_DOCUMENTS_FORM',

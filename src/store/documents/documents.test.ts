@@ -118,6 +118,21 @@ test('a moved document leaves the folder it was in and shows in the one it went 
   expect([idsIn(DEFAULT), idsIn(COMPANY_SEARCH)]).toEqual([[], ['1']]);
 });
 
+test('a document that left its folder keeps the name of the one it went to', () => {
+  const { store, state } = setUp(({ path, verb, data }) => {
+    if (path === '/documents/folders/custom/a') return folder('a');
+    // Nothing in place of the folder id, as the app gets it from the service.
+    if (verb === 'PATCH') return JSON.parse(JSON.stringify(paper('1')));
+    return pageOf({ path, verb, data } as RecordedRequest, 2, 'a');
+  });
+  store.dispatch(fetchDocuments(DEFAULT, createDefaultDocumentFilters()));
+  store.dispatch(actions.updateDocFolder('1', { type: FOLDER_TYPE_UNSORTED, name: 'Unsorted' }, folder('a')));
+  expect(state().documentLists[DEFAULT].entries?.map(({ folderName }) => folderName)).toEqual([
+    'a',
+    'Unsorted',
+  ]);
+});
+
 test.each([
   [{ recipientFax: '8005551234' }, 'Fax', false],
   [{ recipientEmail: 'a@b.com', recipientFax: '8005551234' }, 'Both', false],

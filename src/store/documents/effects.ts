@@ -12,7 +12,13 @@ import { ofType } from '@/store/core/streams';
 import type { Epic, RootState } from '@/store/core/types';
 import { updateAttachDocumentsForm } from '@/store/messages/actions';
 import { displayToast } from '@/store/toast/actions';
-import { areSameFolder, cachedFileName, exportedName, folderOfDocument } from '@/util/documents/records';
+import {
+  areSameFolder,
+  cachedFileName,
+  exportedName,
+  folderOfDocument,
+  withChanged,
+} from '@/util/documents/records';
 import {
   type Document,
   DocumentSendType,
@@ -24,7 +30,7 @@ import { getMimeType } from '@/util/misc/mimeType';
 import * as actions from './actions';
 import { fetchCustomFolders, fetchDefaultFolders, folderDeleted, updateFolder } from './folders';
 import { createDefaultDocumentFilters, documentContexts, documentLists, fetchDocuments } from './lists';
-import { type DocumentsContext, RecipientType, type SendDocumentsForm } from './types';
+import { type DocumentList, RecipientType, type SendDocumentsForm } from './types';
 import { documentUploaded } from './upload';
 
 const requestOf = (form: SendDocumentsForm) => {
@@ -51,20 +57,18 @@ const recount = (...folders: (FolderForm | undefined)[]) => [
   ),
 ];
 
-/** The lists that show a folder, which has got a document more. */
-const reloadListsOf = (folder: FolderForm, { documents }: RootState) =>
+const reloadLists = ({ documents }: RootState, isStale: (list: DocumentList) => boolean) =>
   documentContexts
-    .filter(context => {
-      const { entries, fetchRequest } = documents.documentLists[context];
-      return entries !== undefined && areSameFolder(fetchRequest.folder, folder);
-    })
+    .filter(context => isStale(documents.documentLists[context]))
     .map(context => fetchDocuments(context));
 
+const listsFolder =
+  (folder: FolderForm) =>
+  ({ entries, fetchRequest }: DocumentList) =>
+    entries !== undefined && areSameFolder(fetchRequest.folder, folder);
+
 /** A page under way was cut where the rest has moved up since. */
-const reloadListsInBetween = ({ documents }: RootState) =>
-  documentContexts
-    .filter(context => documents.documentLists[context].isLoadingMore)
-    .map(context => fetchDocuments(context));
+const isInBetween = ({ isLoadingMore }: DocumentList) => isLoadingMore;
 
 type TextKey = Parameters<typeof t>[0];
 
@@ -79,9 +83,7 @@ const changeAttached = (
   updateAttachDocumentsForm({ selectedDocuments: change(communication.attachDocuments.selectedDocuments) });
 
 const renewAttached = (changed: Document, state: RootState) =>
-  changeAttached(state, documents =>
-    documents.map(document => (document.id === changed.id ? { ...document, ...changed } : document)),
-  );
+  changeAttached(state, documents => withChanged(documents, changed));
 
 const notSaved = new ApiError(-1, AppErrorCode.CLIENT_ERROR, 'The file cannot be kept');
 
@@ -143,7 +145,7 @@ const exportDocuments =
 export const documentEffects = (services: Services) => {
   const { documents } = services.clients;
   const fetchFile$ = createFetchFile(services);
-  const { toast, renameDoc, updateFolder: moving } = T.common.myDocuments;
+  const { toast, renameDoc, sendDocuments, updateFolder: moving } = T.common.myDocuments;
   return [
     ...documentContexts.map(context =>
       documentLists[context].fetchPages(request => documents.fetchDocuments$(request)),
@@ -152,7 +154,6 @@ export const documentEffects = (services: Services) => {
       actions.sendDocuments,
       ({ infoToSend }) => documents.sendDocuments$(requestOf(infoToSend)),
       actions.documentsSent,
-      exhaustMap,
     ),
     answer(
       actions.changeDocName,
@@ -199,10 +200,18 @@ export const documentEffects = (services: Services) => {
     ),
     exportDocuments(fetchFile$),
 
+    // The user may have closed the form by now.
+    follow(
+      actions.documentsSent,
+      ({ outcome }) => !outcome.isSuccess && displayToast(t(sendDocuments.toast.updateError), outcome.time),
+    ),
     follow(documentUploaded, ({ response }, state) => {
       if (!response.success) return undefined;
       const folder = folderOfDocument(response.payload);
-      return [...recount(folder), ...reloadListsOf(folder, state)];
+      // Those of a type or a time may have got it too.
+      const mayListIt = (list: DocumentList) =>
+        listsFolder(folder)(list) || (list.entries !== undefined && !list.fetchRequest.folder);
+      return [...recount(folder), ...reloadLists(state, mayListIt)];
     }),
     follow(actions.docNameChanged, ({ response, outcome }, state) => [
       tell(outcome, renameDoc.toast.success, renameDoc.toast.error),
@@ -220,19 +229,17 @@ export const documentEffects = (services: Services) => {
         told,
         renewAttached(response.payload, state),
         ...recount(folder, data.from),
-        ...reloadListsOf(folder, state),
-        ...reloadListsInBetween(state),
+        ...reloadLists(state, list => listsFolder(folder)(list) || isInBetween(list)),
       ];
     }),
-    follow(folderDeleted, ({ outcome }, { documents: { documentLists: lists } }) => {
+    follow(folderDeleted, ({ outcome }, state) => {
       if (!outcome.isSuccess) return undefined;
-      const showsItsDocuments = (context: DocumentsContext) =>
-        lists[context].fetchRequest.folder?.id !== outcome.id &&
-        lists[context].entries?.some(({ folderId }) => folderId === outcome.id);
+      const listsItsDocuments = ({ entries, fetchRequest }: DocumentList) =>
+        fetchRequest.folder?.id !== outcome.id && !!entries?.some(({ folderId }) => folderId === outcome.id);
       return [
         fetchDefaultFolders(true),
         actions.fetchDocumentsCount(),
-        ...documentContexts.filter(showsItsDocuments).map(context => fetchDocuments(context)),
+        ...reloadLists(state, listsItsDocuments),
       ];
     }),
     follow(actions.documentDeleted, ({ outcome, data }, state) => {
@@ -242,7 +249,7 @@ export const documentEffects = (services: Services) => {
         told,
         changeAttached(state, chosen => chosen.filter(({ id }) => id !== data.id)),
         ...recount(data.from),
-        ...reloadListsInBetween(state),
+        ...reloadLists(state, isInBetween),
       ];
     }),
   ];

@@ -27,7 +27,13 @@ const createList = (context: DocumentsContext) =>
   createPaginatedListReducer<Document, DocumentsRequest, DocumentsPage>({
     reducerKey: context,
     getPaginatedListStateFromStoreState: ({ documents }) => documents.documentLists[context],
-    getEntriesFromResponse: ({ documents = [] }) => documents,
+    // One that came by fax may have neither.
+    getEntriesFromResponse: ({ documents = [] }) =>
+      documents.map(document => ({
+        ...document,
+        displayName: document.displayName ?? '',
+        extension: document.extension ?? '',
+      })),
     keyOf: ({ id }) => id,
   });
 

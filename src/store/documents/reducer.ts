@@ -1,7 +1,7 @@
 import { createReducer, type SliceReducer } from '@/store/core/reducer';
 import { running } from '@/store/core/outcome';
 import type { AppAction } from '@/store/core/types';
-import { areSameFolder, folderOfDocument } from '@/util/documents/records';
+import { areSameFolder, folderOfDocument, withChanged } from '@/util/documents/records';
 import {
   createDefaultDocumentsRequest,
   type Document,
@@ -75,15 +75,12 @@ const initialState = (): DocumentsState => ({
   viewType: ViewType.Folders,
 });
 
-const replaced = (documents: readonly Document[], changed: Document) =>
-  documents.map(document => (document.id === changed.id ? { ...document, ...changed } : document));
-
 const replaceEverywhere = (state: DocumentsState, changed: Document) => {
   for (const list of Object.values(state.documentLists)) {
-    if (list.entries?.some(({ id }) => id === changed.id)) list.entries = replaced(list.entries, changed);
+    if (list.entries?.some(({ id }) => id === changed.id)) list.entries = withChanged(list.entries, changed);
   }
   const { formInfo } = state.sendDocuments;
-  formInfo.documents = replaced(formInfo.documents, changed);
+  formInfo.documents = withChanged(formInfo.documents, changed);
 };
 
 const dropFrom = (list: DocumentList, id: string) => {
@@ -101,14 +98,19 @@ const cases = createReducer<DocumentsState>(initialState(), on => {
   on(resetSendForm, state => {
     state.sendDocuments.formInfo = emptySendForm;
   });
-  on(setShowBrokerAsPossibleRecipient, (state, { shouldShow }) => {
-    state.sendDocuments.shouldShowBrokerAsPossibleRecipient = shouldShow;
+  on(setShowBrokerAsPossibleRecipient, ({ sendDocuments: send }, { shouldShow }) => {
+    send.shouldShowBrokerAsPossibleRecipient = shouldShow;
+    // The user comes from somewhere else than whoever he named before.
+    send.formInfo = { ...emptySendForm, documents: send.formInfo.documents };
   });
   on(sendDocuments, (state, { key }) => {
     state.sendDocuments.sent = running(key);
   });
-  on(documentsSent, ({ sendDocuments: send }, { outcome }) => {
-    if (outcome.isSuccess) send.formInfo = emptySendForm;
+  on(documentsSent, ({ sendDocuments: send }, { outcome, sent }) => {
+    if (outcome.isSuccess) {
+      const isLeft = ({ id }: Document) => !sent.some(document => document.id === id);
+      send.formInfo = { ...emptySendForm, documents: send.formInfo.documents.filter(isLeft) };
+    }
     if (send.sent?.id === outcome.id) send.sent = outcome;
   });
 

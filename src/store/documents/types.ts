@@ -43,6 +43,8 @@ export type SendDocumentsForm = {
   recipientFax: string;
   documents: Document[];
   selectedRecipient: RecipientType;
+  /** The load whose papers they are; what was typed for it is proposed for no other. */
+  loadID?: string;
 };
 
 /** What the screen that starts a new document has decided for it. */

@@ -55,11 +55,17 @@ export const folderOfDocument = ({ folderType, folderId, folderName }: Document)
   name: folderName ?? '',
 });
 
+/** The service answers a change with the whole document; one outside the user's own folders has no folder id. */
+export const withChanged = (documents: readonly Document[], changed: Document): Document[] =>
+  documents.map(document =>
+    document.id === changed.id ? { ...document, folderId: undefined, ...changed } : document,
+  );
+
 export const doDocumentsExceedSizeLimitForSending = (documents: readonly Document[]): boolean =>
   documents.reduce((sum, { fileSize = 0 }) => sum + fileSize, 0) > MAX_BYTES_FOR_SENDING;
 
 export const mapDocumentsToConversationAttachment = (documents: readonly Document[]): ChatAttachment[] =>
-  documents.map(({ id, displayName, extension }) => ({ id, name: `${displayName}.${extension}` }));
+  documents.map(({ id, displayName, extension }) => ({ id, name: fileNameOf(displayName, extension) }));
 
 export const trimFileExtension = (name: string): string => name.split('.').slice(0, -1).join('.');
 
@@ -86,12 +92,14 @@ export const typeOfPickedFile = (fileName = '', contentType = '') => {
   return { extension: extensionOfType(contentType), type: contentType === MimeType.octet ? '' : contentType };
 };
 
+const fileNameOf = (name: string, extension: string) => (extension ? `${name}.${extension}` : name);
+
 /**
  * The name of a document's file on this device; nothing when its parts do not fit into a path. The name of an
  * attachment was chosen by another company.
  */
 export const cachedFileName = ({ id, extension }: Pick<Document, 'id' | 'extension'>): string | undefined =>
-  /^[\w-]{1,100}$/.test(id) && /^[a-z0-9]{1,10}$/i.test(extension) ? `${id}.${extension}` : undefined;
+  /^[\w-]{1,100}$/.test(id) && /^[a-z0-9]{0,10}$/i.test(extension) ? fileNameOf(id, extension) : undefined;
 
 /** "Rate Con #12" as "rate_con_12". */
 export const exportedName = ({ displayName, extension }: Pick<Document, 'displayName' | 'extension'>) => {
@@ -99,5 +107,5 @@ export const exportedName = ({ displayName, extension }: Pick<Document, 'display
     .replace(/[a-z](?=[A-Z])|[A-Za-z](?=\d)|\d(?=[A-Za-z])/g, '$& ')
     .split(/[^a-z\d\u0080-\uffff]+/i)
     .filter(Boolean);
-  return `${words.join('_').toLowerCase() || 'document'}.${extension}`;
+  return fileNameOf(words.join('_').toLowerCase() || 'document', extension);
 };

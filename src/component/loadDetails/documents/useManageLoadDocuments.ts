@@ -5,7 +5,7 @@ import {
   resetCurrentFolder,
   setShowBrokerAsPossibleRecipient,
 } from '@/store/documents/actions';
-import { updateFolderFilter } from '@/store/documents/lists';
+import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
 import { saveLoad } from '@/store/loadDetails/actions';
 import {
   generateLoadFeedbackRequest,
@@ -64,6 +64,8 @@ export const useManageLoadDocuments = (
   const open = useLatest((folder: DocumentFolder) => {
     const { name, id } = folder;
     dispatch(setShowBrokerAsPossibleRecipient(true));
+    // The list may still be filtered by a type or a time.
+    dispatch(resetDocumentFilters(context));
     dispatch(updateFolderFilter(context, { name, id, type: FOLDER_TYPE_CUSTOM }));
     const loadInfo = loadInfoFromFolderIdentifier(folder);
     const params = { loadInfo, loadID: folder.loadId, showFolderOptions: true, ...options };

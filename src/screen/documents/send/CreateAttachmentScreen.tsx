@@ -67,7 +67,7 @@ export const CreateAttachmentScreen = () => {
   useOutcome(created, key, () => {
     if (isDone.current || !loadID) return;
     const folder = created?.folder;
-    if (folder?.loadId !== loadID) return giveUp();
+    if (!folder) return giveUp();
     const booked = generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.PROGRESS, LoadProgress.Booked);
     dispatch(sendLoadFeedback(loadID, booked));
     dispatch(getFolderByLoad(loadID));

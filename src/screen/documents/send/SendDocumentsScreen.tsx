@@ -5,7 +5,6 @@ import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { sendDocuments, updateSendDocumentsForm } from '@/store/documents/actions';
 import { RecipientType } from '@/store/documents/types';
-import { displayToast } from '@/store/toast/actions';
 import { doDocumentsExceedSizeLimitForSending } from '@/util/documents/records';
 import { AttachedDocumentsList } from '@/component/documents/AttachedDocuments';
 import { LOAD_ID } from '@/component/documents/params';
@@ -20,7 +19,15 @@ import { TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { RecipientFields } from './RecipientFields';
-import { isRecipientValid, posterOf, selectLoad, someoneElse, vavoravFunding } from './recipients';
+import {
+  isRecipientValid,
+  posterOf,
+  type Recipient,
+  selectLoad,
+  someoneElse,
+  typedBefore,
+  vavoravFunding,
+} from './recipients';
 
 const { Company, VavoravFunding, Other } = RecipientType;
 const texts = T.common.myDocuments.sendDocuments;
@@ -41,29 +48,31 @@ export const SendDocumentsScreen = () => {
   );
   const load = useSelector(selectLoad(loadID));
   const [poster] = useState(() => (shouldShowBrokerAsPossibleRecipient && load ? posterOf(load) : undefined));
-  const [recipient, setRecipient] = useState(poster ? Company : VavoravFunding);
+  const [recipient, setRecipient] = useState<Recipient>(
+    () => typedBefore(formInfo, loadID, poster) ?? poster ?? vavoravFunding(),
+  );
   const [wasSendPressed, setSendPressed] = useState(false);
   const key = useRequestKey();
   const isSending = sent?.id === key && sent.isRunning;
   const { documents } = formInfo;
 
+  // More documents are chosen on the screen below: what was typed must be there again.
   useEffect(() => {
-    if (poster) dispatch(updateSendDocumentsForm(poster));
-  }, [dispatch, poster]);
+    dispatch(updateSendDocumentsForm({ ...recipient, loadID }));
+  }, [dispatch, loadID, recipient]);
 
-  useOutcome(sent, key, ({ isSuccess, time }) => {
+  useOutcome(sent, key, ({ isSuccess }) => {
     if (isSuccess) navigatePush(navigation, NavigationRoutes.DocumentsSentScreen);
-    else dispatch(displayToast(t(texts.toast.updateError), time));
   });
 
   const choose = (chosen: RecipientType) => {
-    setRecipient(chosen);
     setSendPressed(false);
-    if (chosen === Company && poster) dispatch(updateSendDocumentsForm(poster));
-    if (chosen === Other) dispatch(updateSendDocumentsForm(someoneElse));
+    if (chosen === Company && poster) setRecipient(poster);
+    else setRecipient(chosen === Other ? someoneElse : vavoravFunding());
   };
-  const isToPartner = recipient === VavoravFunding;
-  const form = isToPartner ? { ...vavoravFunding(), documents } : formInfo;
+  const { selectedRecipient } = recipient;
+  const isToPartner = selectedRecipient === VavoravFunding;
+  const form = { ...recipient, documents };
   const send = () => {
     setSendPressed(true);
     if (documents.length > 0 && !isSending && (isToPartner || isRecipientValid(form)))
@@ -107,15 +116,15 @@ export const SendDocumentsScreen = () => {
           isTextOnTheRight
           onSelectionChange={choose}
           options={options}
-          selectedKey={recipient}
+          selectedKey={selectedRecipient}
           testID="recipients"
         />
         <RecipientFields
           form={form}
           isDisabled={isSending}
           isFixed={isToPartner}
-          key={recipient}
-          onChange={(field, value) => dispatch(updateSendDocumentsForm({ [field]: value }))}
+          key={selectedRecipient}
+          onChange={(field, value) => setRecipient(known => ({ ...known, [field]: value }))}
           showsAll={wasSendPressed}
         />
       </InputFormContainer>

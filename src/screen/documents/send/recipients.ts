@@ -9,7 +9,7 @@ import type { Validator } from '@/util/validation/validator';
 
 const texts = T.common.myDocuments.sendDocuments;
 
-type Recipient = Omit<SendDocumentsForm, 'documents'>;
+export type Recipient = Omit<SendDocumentsForm, 'documents' | 'loadID'>;
 
 /** The load that the user came from, if its details are still there. */
 export const selectLoad =
@@ -47,6 +47,19 @@ export const someoneElse: Recipient = {
   recipientEmail: '',
   recipientFax: '',
   selectedRecipient: RecipientType.Other,
+};
+
+/** Whoever the user named for papers of the same load and did not send them to yet. */
+export const typedBefore = (
+  { documents: _, loadID: ofLoad, ...recipient }: SendDocumentsForm,
+  loadID?: string,
+  poster?: Recipient,
+): Recipient | undefined => {
+  const { recipientName, recipientCompanyName, recipientEmail, recipientFax, selectedRecipient } = recipient;
+  const isOffered =
+    selectedRecipient === RecipientType.Other || (selectedRecipient === RecipientType.Company && poster);
+  const isTyped = recipientName || recipientCompanyName || recipientEmail || recipientFax;
+  return ofLoad === loadID && isOffered && isTyped ? recipient : undefined;
 };
 
 /** An extension after the number is no part of it. */
