@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT } from '@/component/trucks/params';
 import { ListDetailItem, type ListDetailItemProps } from '@/component/ui/badge/ListDetailItem';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { SignOutIcon } from '@/component/ui/icon/tools';
@@ -39,11 +39,10 @@ const Heading = ({ title }: { title: TextKey }) => (
 const usePasswordResetToast = (email: string) => {
   const dispatch = useDispatch();
   const reset = useSelector(({ authentication }) => authentication.passwordReset);
-  useDidUpdate(() => {
-    if (reset?.time === undefined) return;
-    const text = reset.isSuccess ? t(resetPassword.toast.success, { email }) : t(resetPassword.toast.error);
-    dispatch(displayToast(text, reset.time));
-  }, [reset?.time]);
+  useOutcome(reset, undefined, ({ isSuccess, time }) => {
+    const { success, error } = resetPassword.toast;
+    dispatch(displayToast(isSuccess ? t(success, { email }) : t(error), time));
+  });
 };
 
 const groups = [
