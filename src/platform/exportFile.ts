@@ -78,9 +78,14 @@ export const exportFileToOS = async (file: FileExport): Promise<DownloadState> =
       return DownloadState.success;
     }
     const { android } = await nativeLibrary();
-    // No app may be there to view it, but one to send or keep it.
-    await android.actionViewIntent(pathOf(uri), mime).catch(() => share(uri, mime));
-    return DownloadState.success;
+    try {
+      await android.actionViewIntent(pathOf(uri), mime);
+      return DownloadState.success;
+    } catch {
+      // No app may be there to view it, but one to send or keep it.
+      await share(uri, mime);
+      return DownloadState.offered;
+    }
   } catch {
     return DownloadState.failure;
   }

@@ -3,9 +3,7 @@ import { T, t } from '@/i18n/t';
 import { AppErrorCode } from '@/network/http/errorCodes';
 import { ApiError, type ApiResult, type ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
-import { exportFileToOS } from '@/platform/exportFile';
 import { fileCache } from '@/platform/fileCache';
-import { promptOpenAppSettings } from '@/store/appActions/appSettings';
 import { answer, follow } from '@/store/core/effects';
 import type { FinishedOutcome } from '@/store/core/outcome';
 import { ofType } from '@/store/core/streams';
@@ -29,6 +27,7 @@ import {
 import { getMimeType } from '@/util/misc/mimeType';
 import * as actions from './actions';
 import { fetchCustomFolders, fetchDefaultFolders, folderDeleted, updateFolder } from './folders';
+import { handOver, tellDownload } from './handOver';
 import { createDefaultDocumentFilters, documentContexts, documentLists, fetchDocuments } from './lists';
 import { type DocumentList, RecipientType, type SendDocumentsForm } from './types';
 import { documentUploaded } from './upload';
@@ -103,19 +102,11 @@ const createFetchFile =
     return file$.pipe(switchMap(result => keepFile(name, result)));
   };
 
-const handOver = async (file: actions.DocumentFile): Promise<DownloadState> =>
-  exportFileToOS({
-    cachedFilePath: fileCache.getCachedPath(cachedFileName(file) ?? ''),
-    fileName: exportedName(file),
-    mime: getMimeType(file.extension),
-    description: t(T.general.downloadComplete),
-    onPermissionRefused: () =>
-      promptOpenAppSettings({
-        title: t(T.osPermissions.notGranted),
-        message: t(T.osPermissions.message.writeStorage),
-        buttonTitle: t(T.osPermissions.goToSettings),
-      }),
-  }).catch(() => DownloadState.failure);
+const exportOf = (file: actions.DocumentFile) => ({
+  cachedFilePath: fileCache.getCachedPath(cachedFileName(file) ?? ''),
+  fileName: exportedName(file),
+  mime: getMimeType(file.extension),
+});
 
 const isCached = async (file: actions.DocumentFile) => {
   const name = cachedFileName(file);
@@ -132,12 +123,8 @@ const exportDocuments =
           switchMap(isThere =>
             isThere ? of(true) : fetchFile$(file, attachedTo).pipe(map(({ success }) => success)),
           ),
-          switchMap(isThere => (isThere ? from(handOver(file)) : of(DownloadState.failure))),
-          switchMap(state => {
-            const { success, failure } = T.common.myDocuments.download;
-            const text = t(state === DownloadState.success ? success : failure);
-            return [displayToast(text, Date.now()), actions.documentExported()];
-          }),
+          switchMap(isThere => (isThere ? handOver(exportOf(file)) : of(DownloadState.failure))),
+          switchMap(state => [...tellDownload(state), actions.documentExported()]),
         ),
       ),
     );

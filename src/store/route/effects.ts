@@ -1,20 +1,16 @@
-import { concatMap, exhaustMap, filter, from, map, mergeMap, of, switchMap, take, takeUntil } from 'rxjs';
-import { T, t } from '@/i18n/t';
+import { concatMap, exhaustMap, filter, from, mergeMap, switchMap, take, takeUntil } from 'rxjs';
 import type { Services } from '@/network/services';
 import { answer } from '@/store/core/effects';
 import { ofType } from '@/store/core/streams';
 import type { Epic } from '@/store/core/types';
-import { displayToast } from '@/store/toast/actions';
+import { tellDownload } from '@/store/documents/handOver';
 import { DownloadState } from '@/util/domain/document';
 import type { RouteDirections, RoutesUiSettings, StateMileage } from '@/util/route/types';
 import * as actions from './actions';
 import { saveReport } from './saveReport';
 
-const tell = (state: DownloadState) => {
-  const { success, failure } = T.common.myDocuments.download;
-  return displayToast(t(state === DownloadState.success ? success : failure), Date.now());
-};
-const save$ = (loadID: string, csvData: string) => from(saveReport(loadID, csvData)).pipe(map(tell));
+const save$ = (loadID: string, csvData: string) =>
+  from(saveReport(loadID, csvData)).pipe(mergeMap(tellDownload));
 
 /** Only the report of this very load; one that is still on its way is waited for, one that failed is asked for again. */
 const exportReports: Epic = (action$, state$) => {
@@ -24,13 +20,13 @@ const exportReports: Epic = (action$, state$) => {
       const trip = state$.value.pcmiler.trips[loadID];
       if (trip?.csvData !== undefined) return save$(loadID, trip.csvData);
       if (!trip?.isLoadingReport)
-        return from([tell(DownloadState.failure), actions.fetchExportReport(loadID, request)]);
+        return from([...tellDownload(DownloadState.failure), actions.fetchExportReport(loadID, request)]);
       return action$.pipe(
         ofType(actions.exportReportFetched),
         filter(answered => answered.loadID === loadID),
         take(1),
         mergeMap(({ response }) =>
-          response.success ? save$(loadID, response.payload ?? '') : of(tell(DownloadState.failure)),
+          response.success ? save$(loadID, response.payload ?? '') : tellDownload(DownloadState.failure),
         ),
         takeUntil(
           action$.pipe(

@@ -1,7 +1,6 @@
 import { T, t } from '@/i18n/t';
-import { exportFileToOS } from '@/platform/exportFile';
 import { fileCache } from '@/platform/fileCache';
-import { promptOpenAppSettings } from '@/store/appActions/appSettings';
+import { handOver } from '@/store/documents/handOver';
 import { momentDashYYYYMMdd } from '@/util/date/fromNow';
 import { DownloadState } from '@/util/domain/document';
 import { MimeType } from '@/util/misc/mimeType';
@@ -13,15 +12,9 @@ const contentOf = (csvData: string) => `${t(T.common.pcMiler.iftaReport)}\n${csv
 export const saveReport = async (loadID: string, csvData: string): Promise<DownloadState> => {
   const name = `ifta-${loadID}-${Date.now()}.csv`;
   if (!(await fileCache.cacheFile(name, contentOf(csvData), 'utf8'))) return DownloadState.failure;
-  return exportFileToOS({
+  return handOver({
     cachedFilePath: fileCache.getCachedPath(name),
     fileName: `trip-mileage-report-${momentDashYYYYMMdd()}.csv`,
     mime: MimeType.csv,
-    description: t(T.general.downloadComplete),
-    onPermissionRefused: () =>
-      promptOpenAppSettings({
-        title: t(T.osPermissions.notGranted),
-        message: t(T.osPermissions.message.writeStorage),
-      }),
   });
 };

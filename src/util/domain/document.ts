@@ -53,6 +53,8 @@ export const DOCUMENT_TYPE_OTHER = 'Other';
 export enum DownloadState {
   success = 'success',
   failure = 'failure',
+  /** The user decides in the phone's own sheet. */
+  offered = 'offered',
 }
 
 export type Document = {

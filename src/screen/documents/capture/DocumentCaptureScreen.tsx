@@ -105,10 +105,8 @@ export const DocumentCaptureScreen = () => {
   const scan = choose(() =>
     requestCamera(
       () =>
-        documentScanner.scanPages().then(add, () => {
-          tell(error.couldNotRetrievePhoto);
-          closeWithoutPages();
-        }),
+        // A phone without a scanner may still choose a photo.
+        documentScanner.scanPages().then(add, () => tell(error.couldNotRetrievePhoto)),
       goBack,
     ),
   );
