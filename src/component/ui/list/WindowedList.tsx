@@ -12,6 +12,7 @@ import {
   useState,
 } from 'react';
 import {
+  type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
@@ -127,6 +128,17 @@ export const WindowedList = <Row extends WindowedRow>({
 
   const scrollTo = (y: number, animated: boolean) => scrollView.current?.scrollTo({ y, animated });
 
+  // A browser gives the list of a covered screen no size: it cannot scroll, nor say where it stands.
+  const isCovered = useRef(false);
+  const hasMovedCovered = useRef(false);
+  const takeLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    isCovered.current = layout.width === 0;
+    if (isCovered.current) return;
+    setHeight(layout.height);
+    if (hasMovedCovered.current) scrollTo(scrolled.current, false);
+    hasMovedCovered.current = false;
+  };
+
   // The phone does this by itself.
   const previous = useRef({ rows, offsets });
   useLayoutEffect(() => {
@@ -136,6 +148,7 @@ export const WindowedList = <Row extends WindowedRow>({
     const shift = placeShift(before, { rows, offsets }, scrolled.current - headerHeight);
     if (shift === 0) return;
     scrolled.current = Math.max(0, scrolled.current + shift);
+    hasMovedCovered.current = isCovered.current;
     scrollTo(scrolled.current, false);
   }, [rows, offsets, keepsPlace, headerHeight]);
 
@@ -175,6 +188,7 @@ export const WindowedList = <Row extends WindowedRow>({
   const settle = useLatest(onScrollEnd);
 
   const scroll: ScrollHandler = event => {
+    if (isWeb && event.nativeEvent.layoutMeasurement.width === 0) return;
     scrolled.current = event.nativeEvent.contentOffset.y;
     drawMore();
     reportVisible();
@@ -195,7 +209,7 @@ export const WindowedList = <Row extends WindowedRow>({
   return (
     <ScrollView
       maintainVisibleContentPosition={keepsPlace ? { minIndexForVisible: 2 } : undefined}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onLayout={takeLayout}
       onScroll={scroll}
       ref={scrollView}
       refreshControl={refreshControl}
@@ -204,7 +218,9 @@ export const WindowedList = <Row extends WindowedRow>({
       style={styles.list}
       testID={testID}
     >
-      <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+      <View onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setHeaderHeight(layout.height)}>
+        {header}
+      </View>
       <View style={{ height: offsets[range.first] }} />
       {rows.slice(range.first, range.last).map(row => (
         <RowFrame key={row.key} renderRow={renderRow} row={row} />
