@@ -43,5 +43,5 @@ export const useDocumentFile = (file: DocumentFile, attachedTo?: AttachedTo, isW
     setUri(path);
     setFailed(!path);
   });
-  return { uri, didFail, fetchFile };
+  return { uri, didFail, setFailed, fetchFile };
 };

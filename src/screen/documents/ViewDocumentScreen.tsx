@@ -55,7 +55,7 @@ const Viewer = ({ information, title }: { information: ViewDocumentInformation; 
 
   const isSupported = SUPPORTED_FILE_TYPES.includes(opened.extension.toLowerCase());
   const attachedTo = isAttachment && conversationID && messageID ? { conversationID, messageID } : undefined;
-  const { uri, didFail, fetchFile } = useDocumentFile(opened, attachedTo, isSupported);
+  const { uri, didFail, setFailed, fetchFile } = useDocumentFile(opened, attachedTo, isSupported);
   const [isDrawn, setDrawn] = useState(false);
   const [isBroken, setBroken] = useState(false);
   const hasError = didFail || isBroken;
@@ -99,7 +99,7 @@ const Viewer = ({ information, title }: { information: ViewDocumentInformation; 
         {uri && (
           <FileViewer
             mimeType={getMimeType(opened.extension)}
-            onError={() => setBroken(true)}
+            onError={canTryAgain => (canTryAgain ? setFailed(true) : setBroken(true))}
             onLoadEnd={() => setDrawn(true)}
             title={name}
             uri={uri}

@@ -4,16 +4,12 @@ import { MimeType } from '@/util/misc/mimeType';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { PdfView } from './PdfView';
+import type { PdfViewProps } from './PdfView.types';
 import { ZoomFrame } from './ZoomFrame';
 
-type Props = {
-  /** Of a file on the device, or a data address. */
-  uri: string;
+type Props = PdfViewProps & {
   /** PDF, or a picture that the platform can draw. */
   mimeType: MimeType;
-  title: string;
-  onLoadEnd?: () => void;
-  onError?: () => void;
 };
 
 const PictureView = ({ uri, title, onLoadEnd, onError }: Props) => {
@@ -38,7 +34,7 @@ const PictureView = ({ uri, title, onLoadEnd, onError }: Props) => {
       {() => (
         <Image
           accessibilityLabel={title}
-          onError={onError}
+          onError={tellError}
           onLoad={onLoadEnd}
           // Android would shrink it to the screen, and small print would stay blurred.
           resizeMethod="scale"

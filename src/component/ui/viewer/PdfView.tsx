@@ -9,7 +9,7 @@ export const PdfView = ({ uri, onLoadEnd, onError }: PdfViewProps) => (
   <Pdf
     fitPolicy={0}
     maxScale={MOST_ZOOM}
-    onError={onError}
+    onError={() => onError?.()}
     onLoadComplete={onLoadEnd}
     // A link in somebody's paper opens nothing by itself.
     onPressLink={() => undefined}

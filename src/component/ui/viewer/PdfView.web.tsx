@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
-import { openPdf } from './pdfLibrary';
+import { openPdf, PdfLibraryMissing } from './pdfLibrary';
 import type { PdfViewProps } from './PdfView.types';
 import { ZoomFrame } from './ZoomFrame';
 
@@ -64,7 +64,7 @@ const PdfPage = ({ page, zoom, label }: PageProps) => {
 export const PdfView = ({ uri, title, onLoadEnd, onError }: PdfViewProps) => {
   const [pages, setPages] = useState<PDFPageProxy[]>([]);
   const tellEnd = useLatest(() => onLoadEnd?.());
-  const tellError = useLatest(() => onError?.());
+  const tellError = useLatest((error: unknown) => onError?.(error instanceof PdfLibraryMissing));
 
   useEffect(() => {
     let isLeft = false;
@@ -79,8 +79,8 @@ export const PdfView = ({ uri, title, onLoadEnd, onError }: PdfViewProps) => {
       setPages(found);
       tellEnd();
     };
-    const loading = load().catch(() => {
-      if (!isLeft) tellError();
+    const loading = load().catch((error: unknown) => {
+      if (!isLeft) tellError(error);
     });
     return () => {
       isLeft = true;

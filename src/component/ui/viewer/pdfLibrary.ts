@@ -19,13 +19,21 @@ class Decoders {
   }
 }
 
-/** Opens a PDF file. Rejects when it is broken, or when the library could not be fetched. */
-export const openPdf = async (data: ArrayBuffer) => {
-  const [{ getDocument }] = await Promise.all([
+/** It is large, and the line may be down. */
+export class PdfLibraryMissing extends Error {}
+
+const fetchLibrary = () =>
+  Promise.all([
     import('pdfjs-dist/legacy/build/pdf.mjs'),
     // Here it need not be fetched as a script of its own.
     import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
-  ]);
+  ]).catch(() => {
+    throw new PdfLibraryMissing();
+  });
+
+/** Opens a PDF file. */
+export const openPdf = async (data: ArrayBuffer) => {
+  const [{ getDocument }] = await fetchLibrary();
   return getDocument({
     data,
     BinaryDataFactory: Decoders,
