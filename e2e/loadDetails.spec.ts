@@ -80,6 +80,29 @@ test('an answer that comes after the user has moved on changes nothing', async (
   await expect(shownRef(page)).toHaveText(loads[2]?.postReference ?? '');
 });
 
+test('a load whose details are lost shows what the list knew until another try; one that is gone says so', async ({
+  page,
+  service,
+}) => {
+  const [, listed, gone] = await search(page);
+  const isOfListed = ({ pathname }: URL) => pathname.endsWith(`/loads/${listed?.id}`);
+  await page.route(isOfListed, route => route.abort());
+  await cards(page).nth(1).click();
+  const tryAgain = shown(page).getByLabel('Try again');
+  await expect(tryAgain).toBeVisible();
+  await expect(shownRef(page)).toHaveText(listed?.postReference ?? '');
+  await page.unroute(isOfListed);
+  await tryAgain.click();
+  await expect(tryAgain).toHaveCount(0);
+  await expect(shownRef(page)).toHaveText(listed?.postReference ?? '');
+
+  await service.control('POST', '/answers', { path: `/loads/${gone?.id}`, status: 404, code: 4_040_009 });
+  await page.keyboard.press('ArrowRight');
+  await expect(shown(page).getByText('Load no longer available')).toBeVisible();
+  await expect(page.getByText('(Load unavailable)')).toBeVisible();
+  await expect(page.getByTestId('load_menu')).toHaveCount(0);
+});
+
 test('a load that cannot be refreshed stays, and what changes later still arrives', async ({
   page,
   service,

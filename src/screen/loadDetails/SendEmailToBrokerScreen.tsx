@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
-import { showSimplePrompt } from '@/store/dialog/actions';
 import { clearEmailSendingState, sendEmailToBroker } from '@/store/loadDetails/actions';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { formatNumberWithDecimals } from '@/util/profit/numbers';
@@ -87,10 +86,8 @@ export const SendEmailToBrokerScreen = () => {
     dispatch(clearEmailSendingState(loadID));
   }, [dispatch, loadID]);
   useEffect(() => {
-    if (!isSending || isSent !== false) return;
-    setSending(false);
-    dispatch(showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }));
-  }, [dispatch, isSending, isSent]);
+    if (isSent === false) setSending(false);
+  }, [isSent]);
 
   const add = (question: string) => setComment(current => `${current}${current && ' '}${question} `);
   const send = () => {

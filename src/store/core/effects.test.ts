@@ -96,6 +96,29 @@ describe('calls', () => {
     expect(types(actions).slice(3)).toEqual(['INCREMENT', 'BREAK']);
     jest.useRealTimers();
   });
+
+  test('an answer that comes after the next burst has begun is not told', () => {
+    jest.useFakeTimers();
+    const late$ = new Subject<typeof failure>();
+    const { store, actions } = createTestStore([
+      {
+        effects: () => [
+          answer(
+            ask,
+            () => late$,
+            () => increment(),
+            afterQuiet(300),
+          ),
+        ],
+      },
+    ]);
+    store.dispatch(ask('a'));
+    jest.advanceTimersByTime(300);
+    store.dispatch(ask('b'));
+    late$.next(failure);
+    expect(types(actions)).not.toContain('INCREMENT');
+    jest.useRealTimers();
+  });
 });
 
 describe('running effects', () => {

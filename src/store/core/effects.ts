@@ -1,5 +1,4 @@
 import {
-  debounceTime,
   filter,
   from,
   groupBy,
@@ -8,6 +7,7 @@ import {
   type ObservableInput,
   type OperatorFunction,
   switchMap,
+  timer,
 } from 'rxjs';
 import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { type ActionCreator, type ActionResponse, toActionResponse } from './actions';
@@ -38,12 +38,11 @@ export const each =
       mergeMap(own$ => own$.pipe(order(project))),
     );
 
-/** Only the last of a burst is sent, once the user has paused. */
+/** Only the last of a burst is sent, once the user has paused; from its start on, an earlier answer comes too late. */
 export const afterQuiet =
-  (milliseconds: number, order: Order = switchMap): Order =>
+  (milliseconds: number): Order =>
   project =>
-  source$ =>
-    source$.pipe(debounceTime(milliseconds), order(project));
+    switchMap(value => timer(milliseconds).pipe(switchMap(() => project(value))));
 
 /**
  * For each `ask` call the service and tell the outcome:

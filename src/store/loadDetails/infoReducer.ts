@@ -78,11 +78,13 @@ export const loadInfoReducer = createReducer<LoadInfoState>(initialState, on => 
     change(state, loadID, { isLoadingHideLoad: false });
     state.loadUpdate = { ...outcome, updateType: didHide ? LoadActionType.Hidden : LoadActionType.Unhidden };
   });
-  on(actions.addNote, (state, { loadID }) => {
-    change(state, loadID, { isLoadingNote: true });
+  on(actions.addNote, (state, { loadID, note }) => {
+    change(state, loadID, { isLoadingNote: true, unsavedNote: note });
   });
   on(actions.addNoteFulfilled, (state, { loadID, response, note, outcome }) => {
-    change(state, loadID, { isLoadingNote: false, unsavedNote: response.success ? undefined : note });
+    change(state, loadID, { isLoadingNote: false });
+    const info = state.loadInfoMap[loadID];
+    if (info && response.success && info.unsavedNote === note) info.unsavedNote = undefined;
     state.loadUpdate = { ...outcome, updateType: LoadActionType.Note };
   });
   on(actions.setProgress, (state, { loadID }) => {

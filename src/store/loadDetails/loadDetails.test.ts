@@ -125,10 +125,11 @@ test('a load is hidden, saved or under way only once the service has agreed', ()
   expect(message()).toBe('Status updated');
 });
 
-test('a note that could not be saved is kept for the next try', () => {
+test('a note that could not be saved is told and kept for the next try, wherever the user is', () => {
   const { store, answer } = open();
   store.dispatch(addNote('A', 'Call at nine'));
   answer(0, new ApiError(500));
+  expect(store.getState().toast.messageToDisplay).toBe('Error saving note');
   expect(loadInfoOf('A')(store.getState())).toMatchObject({ unsavedNote: 'Call at nine' });
   store.dispatch(
     addNoteFulfilled({ success: true, payload: undefined }, { loadID: 'A', note: 'Call at nine' }),

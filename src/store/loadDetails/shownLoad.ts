@@ -63,6 +63,13 @@ const completed = (current: Load | undefined, fetched: Load, now: number): Load 
   return addLoadFetchedTime(now)({ ...load, pickupDateTimes: uniqDates(load.pickupDateTimes ?? []) });
 };
 
+/** What the user has marked while the record was on its way wins over it. */
+const withMarksOf = (current: Load | undefined, load: Load): Load => ({
+  ...load,
+  poster: load.poster && { ...load.poster, metaData: current?.poster?.metaData ?? load.poster.metaData },
+  metadata: { ...load.metadata, userdata: current?.metadata?.userdata ?? load.metadata?.userdata },
+});
+
 const createActions = (key: LoadDetailsKey) => {
   const answered = (name: string) =>
     action(
@@ -160,12 +167,8 @@ export const createLoadDetailsSlice = (key: LoadDetailsKey, isBackhaul: boolean)
         state.responseState = { status: LoadDetailsStatus.Loaded };
         if (!response.payload) return;
         const current = loadBefore(state);
-        const userdata = current?.metadata?.userdata;
         const load = completed(current, response.payload, receivedAt);
-        state.currentLoad =
-          state.isChangedSinceFetch && userdata
-            ? { ...load, metadata: { ...load.metadata, userdata } }
-            : load;
+        state.currentLoad = state.isChangedSinceFetch ? withMarksOf(current, load) : load;
       } else if (!takeRefusal(state, response.error)) {
         state.responseState = { status: LoadDetailsStatus.Error, message: response.error.message };
       }

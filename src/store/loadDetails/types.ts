@@ -108,7 +108,7 @@ export type LoadInfoEntry = {
   isParadeBidSentSuccessfully?: boolean;
   isUpdatingSuccess?: boolean;
   progressUpdateTime?: number;
-  /** A note that could not be saved, for another try. */
+  /** The note that the service has not taken yet: the editor opens with it. */
   unsavedNote?: string;
 };
 

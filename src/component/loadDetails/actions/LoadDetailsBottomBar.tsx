@@ -34,7 +34,7 @@ const BarButton = ({ Icon, title, unread = 0, ...rest }: ActionProps) => {
         containerStyle={styles.filling}
         icon={title && isNarrow ? undefined : icon}
         iconStyle={title ? styles.icon : undefined}
-        textStyle={styles.title}
+        textStyle={isNarrow ? styles.narrowTitle : styles.title}
         title={title ?? ''}
         {...rest}
       />
@@ -179,6 +179,7 @@ const styles = StyleSheet.create({
   filling: { width: '100%' },
   content: { flex: 1 },
   icon: { marginRight: 0 },
-  title: { marginHorizontal: 8 },
+  title: { marginHorizontal: 4, letterSpacing: 0 },
+  narrowTitle: { marginHorizontal: 0, letterSpacing: 0 },
   badge: { position: 'absolute', top: -4, right: -4 },
 });

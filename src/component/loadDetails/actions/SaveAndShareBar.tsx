@@ -3,15 +3,12 @@ import { T, t } from '@/i18n/t';
 import { onShareLoad } from '@/store/appActions/share';
 import { fetchSharedLoad, hideLoad, saveLoad } from '@/store/loadDetails/actions';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
-import { LoadActionType } from '@/store/loadDetails/types';
-import { displayToast } from '@/store/toast/actions';
 import type { Load } from '@/util/domain/load';
 import { isLoadSaved } from '@/util/load/status';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { EyeSlashIcon } from '@/component/ui/icon/basic';
 import type { Drawing } from '@/component/ui/icon/drawing';
 import { SavedLoadIcon, SaveIcon, ShareIcon, UpdateStatusIcon } from '@/component/ui/icon/loads';
@@ -24,37 +21,31 @@ import { isLoadUnbookedAndAvailable } from './openForms';
 type Props = {
   load?: Load;
   isLoading: boolean;
+  isCurrentlyDisplaying: boolean;
   onUpdateStatus: () => void;
   shouldNotShowHideButton: boolean;
 };
 
-const { toast } = T.loadDetails;
-
-/** Whichever load the save was for: the user may have swiped on. */
-const useSaveToasts = () => {
-  const dispatch = useDispatch();
-  const update = useSelector(state => state.loadInfo.loadUpdate);
-  useOutcome(update, update?.id, ({ isSuccess, time }) => {
-    if (update?.updateType !== LoadActionType.Save && update?.updateType !== LoadActionType.Unsave) return;
-    const done = update.updateType === LoadActionType.Save ? toast.updateSaved : toast.updatedUnsaved;
-    dispatch(displayToast(t(isSuccess ? done : toast.saveLoadError), time));
-  });
-};
-
-const useShareSheet = (loadID?: string) => {
+/** Opens for the load in view only: the user may have swiped on. */
+const useShareSheet = (loadID: string | undefined, isShown: boolean) => {
   const shared = useSelector(loadInfoOf(loadID)).sharedLoadMessage;
   const isFocused = useIsFocused();
   useDidUpdate(() => {
-    if (shared && isFocused) void onShareLoad(`${shared.message ?? ''} ${shared.url ?? ''}`);
+    if (shared && isShown && isFocused) void onShareLoad(`${shared.message ?? ''} ${shared.url ?? ''}`);
   }, [shared]);
 };
 
 /** What the user can do with the load without its poster. */
-export const SaveAndShareBar = ({ load, isLoading, onUpdateStatus, shouldNotShowHideButton }: Props) => {
+export const SaveAndShareBar = ({
+  load,
+  isLoading,
+  isCurrentlyDisplaying,
+  onUpdateStatus,
+  shouldNotShowHideButton,
+}: Props) => {
   const dispatch = useDispatch();
   const { isSavingLoad, isLoadingShareLoadUrl } = useSelector(loadInfoOf(load?.id));
-  useSaveToasts();
-  useShareSheet(load?.id);
+  useShareSheet(load?.id, isCurrentlyDisplaying);
 
   const isSaved = isLoadSaved(load);
   const isAvailable = isLoadUnbookedAndAvailable(load);

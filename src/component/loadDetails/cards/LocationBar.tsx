@@ -10,6 +10,7 @@ import {
   serverGMTRFCToUserLocalTZ,
 } from '@/util/date/serverDates';
 import type { ExtraStop, Load } from '@/util/domain/load';
+import { removeLoadDatesTimesIfMidnight, withoutTimeShift } from '@/util/load/dates';
 import { getDeadHead, getDestinationDeadHead, isWithManualPostedExtraStops } from '@/util/load/status';
 import { stringifyLocation } from '@/util/location/text';
 import type { BaseLocation } from '@/util/location/types';
@@ -124,8 +125,11 @@ type Props = { load: Load; isLoading: boolean; onExtraStopsPress: () => void };
 
 /** The way of the load, with its days and the empty miles before and after. */
 export const LoadDetailsLocationBar = ({ load, isLoading, onExtraStopsPress }: Props) => {
-  const { originLocation, destinationLocation, deliveryDateTime, extraStops, numberOfStops } = load;
-  const pickups = load.pickupDateTimes ?? [];
+  const { originLocation, destinationLocation, extraStops, numberOfStops } = load;
+  // A load from a list has its times as they were sent.
+  const { pickupDateTimes: pickups = [], deliveryDateTime } = removeLoadDatesTimesIfMidnight(
+    withoutTimeShift(load),
+  );
   const [firstPickup] = pickups;
   const hasStops = numberOfStops != null || (extraStops ?? []).length > 0;
   return (

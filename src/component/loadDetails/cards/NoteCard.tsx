@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { LoadActionType } from '@/store/loadDetails/types';
-import { displayToast } from '@/store/toast/actions';
 import { getNote } from '@/util/load/status';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { ColoredTextBorder } from '@/component/ui/container/containers';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { RegularElevatedSurface } from '@/component/ui/layout/wrappers';
 import { TextContent, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -15,15 +11,7 @@ import { Touchable } from '@/component/ui/touchable/Touchable';
 
 /** The user's own note on the load. */
 export const NoteCard = ({ load, onNotePress }: Pick<LoadCardProps, 'load' | 'onNotePress'>) => {
-  const dispatch = useDispatch();
   const note = getNote(load);
-  const update = useSelector(state => state.loadInfo.loadUpdate);
-  const { noteEdited, noteLoadError } = T.loadDetails.toast;
-  useOutcome(update, load.id, ({ isSuccess, time }) => {
-    if (update?.updateType !== LoadActionType.Note) return;
-    dispatch(displayToast(t(isSuccess ? noteEdited : noteLoadError), time));
-  });
-
   return (
     <>
       <RegularElevatedSurface style={styles.card} testID="note_card">

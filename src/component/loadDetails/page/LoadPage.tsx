@@ -132,6 +132,7 @@ export const LoadPage = memo(({ load, isLoading, isCurrentlyDisplaying, archivin
       >
         <RouteThumbnail loadID={load.id} onPress={() => host.onMapViewPress(load)} />
         <SaveAndShareBar
+          isCurrentlyDisplaying={isCurrentlyDisplaying}
           isLoading={isLoading}
           load={load}
           onUpdateStatus={host.onDocumentStepperPress}

@@ -3,6 +3,7 @@ import { T, t } from '@/i18n/t';
 import { hideBrokers } from '@/store/companies/actions';
 import type { Load } from '@/util/domain/load';
 import { isBrokerBlocked } from '@/util/load/status';
+import { WarningBanner } from '@/component/ui/badge/banners';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { BlockedLoadIllustration } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -32,14 +33,30 @@ type Props = {
   load: Load;
   isLoading: boolean;
   isUnavailable: boolean;
+  /** The details have not come: what the list knew is all there is. */
+  onTryAgain?: () => void;
   archivingFlowID?: string;
   host: LoadPageHost;
 };
 
 /** The page in view. */
-export const LoadDetailsContent = memo(({ isUnavailable, ...rest }: Props) => {
+export const LoadDetailsContent = memo(({ isUnavailable, onTryAgain, ...rest }: Props) => {
   if (isUnavailable) return <LoadNotFound />;
-  if (!isBrokerBlocked(rest.load)) return <LoadPage {...rest} isCurrentlyDisplaying />;
+  if (!isBrokerBlocked(rest.load)) {
+    const { title, button } = T.loadDetails.error;
+    return (
+      <>
+        {onTryAgain && (
+          <WarningBanner
+            button={{ text: t(button), onPress: () => onTryAgain() }}
+            contentText={t(title)}
+            isCompact
+          />
+        )}
+        <LoadPage {...rest} isCurrentlyDisplaying />
+      </>
+    );
+  }
   return rest.isLoading ? <LoadingPage /> : <BlockedLoad {...rest} />;
 });
 LoadDetailsContent.displayName = 'LoadDetailsContent';

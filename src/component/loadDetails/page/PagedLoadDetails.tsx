@@ -65,7 +65,9 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   const isBlocked = isBrokerBlocked(load);
   const isMarking = useSelector(({ brokers }) => brokers.brokersUpdate?.isRunning === true);
   const isLoading = inView.isLoading || (isBlocked && isMarking);
-  const isUnavailable = details?.responseState.status === LoadDetailsStatus.Unavailable;
+  const status = details?.responseState.status;
+  const isUnavailable = status === LoadDetailsStatus.Unavailable;
+  const hasFailed = status === LoadDetailsStatus.Error;
   const archivingFlowID = details?.archivingFlowID;
 
   const { setPreviousSelectedLoadID } = found.details.actions;
@@ -84,6 +86,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   useLoadDetailsHeader({
     load,
     isLoading,
+    isGone: isUnavailable,
     isBlockedLoad: isBlocked,
     isMenuEnabled: !isSwiping && !isLoading,
     archivingFlowID,
@@ -115,17 +118,18 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
             isLoading={isLoading}
             isUnavailable={isUnavailable}
             load={load ?? page}
+            onTryAgain={hasFailed ? updateCurrentLoad : undefined}
           />
         );
       }
       return isWaiting ? <LoadingPage /> : <NeighbourContent host={host} load={page} />;
     },
-    [archivingFlowID, host, isLoading, isUnavailable, isWaiting, load],
+    [archivingFlowID, hasFailed, host, isLoading, isUnavailable, isWaiting, load, updateCurrentLoad],
   );
 
   const draw = () => {
     if (!load && isUnavailable) return <LoadNotFound />;
-    if (load && !details?.showRetry) {
+    if (load) {
       return (
         <Pager
           keyOf={idOf}

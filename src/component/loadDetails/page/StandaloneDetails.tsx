@@ -46,11 +46,14 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
     Standalone,
     openedID,
   );
+  const status = details?.responseState.status ?? Unknown;
+  const isGone = status === Unavailable || (status === Loaded && !load);
   useLoadBackhauls(Standalone, loadID, searchIDOf);
   useAnswerToBrokerUpdates(type => type === BrokerActionType.Block);
   useLoadDetailsHeader({
     load,
     isLoading,
+    isGone,
     isBlockedLoad: isBrokerBlocked(load),
     isMenuEnabled: true,
     archivingFlowID: details?.archivingFlowID,
@@ -72,14 +75,13 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
   });
 
   const hasSettled = useHasSettled();
-  const status = details?.responseState.status ?? Unknown;
   // Back from under another load it is known already.
   const loadedID = useRef<string>(undefined);
   if (status === Loaded) loadedID.current = loadID;
 
   const draw = () => {
     if (!hasSettled || status === Loading || isLoading) return <LoadingPage />;
-    if (status === Unavailable || (status === Loaded && !load)) return <LoadNotFound />;
+    if (isGone) return <LoadNotFound />;
     if (load && (status === Loaded || (status === Unknown && loadedID.current === loadID))) {
       return (
         <LoadPage

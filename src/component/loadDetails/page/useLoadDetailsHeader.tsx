@@ -90,6 +90,8 @@ export const LoadDetailsHeaderOverflowMenu = ({
 type Props = {
   load?: Load;
   isLoading: boolean;
+  /** The service knows the load no more. One that could not be fetched may well be there. */
+  isGone: boolean;
   isBlockedLoad: boolean;
   isMenuEnabled: boolean;
   archivingFlowID?: string;
@@ -100,14 +102,16 @@ type Props = {
 export const useLoadDetailsHeader = ({
   load,
   isLoading,
+  isGone,
   isBlockedLoad,
   isMenuEnabled,
   archivingFlowID,
   isFromBackhauls,
 }: Props) => {
   const theme = useTheme();
-  const isAvailable = isLoadAvailable(load);
-  const isUnavailable = !isLoading && !isAvailable && !isLoadBooked(load);
+  const isAvailable = !isGone && isLoadAvailable(load);
+  const isOffline = load !== undefined && !isAvailable && !isLoadBooked(load);
+  const isUnavailable = !isLoading && (isGone || isOffline);
   const progress = load?.metadata?.userdata?.progress;
   const label = isLoading ? undefined : progress && loadProgressLabelMap[progress];
   const state = isUnavailable ? t(T.common.load.loadUnavailable) : label;

@@ -6,6 +6,7 @@ import {
   setLoadInfoType,
 } from '@/store/loadDetails/actions';
 import { fetchRouteMap } from '@/store/loadDetails/routeMap';
+import { LoadDetailsStatus } from '@/store/loadDetails/types';
 import { displayToast } from '@/store/toast/actions';
 import { fetchLoadInfoMessages } from '@/store/truckAlerts/actions';
 import { T, t } from '@/i18n/t';
@@ -80,7 +81,11 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
     if (isFocused && !load && !isLoading) fetchAll(loadID);
   }, [isFocused]);
 
-  useAutoRefresh(() => dispatch(actions.refreshLoadDetails(loadID)), !isLoading);
+  useAutoRefresh(() => {
+    // With the details went whatever else the page asks for.
+    if (own?.responseState.status === LoadDetailsStatus.Error) fetchAll(loadID);
+    else dispatch(actions.refreshLoadDetails(loadID));
+  }, !isLoading);
 
   const isHidden = isLoadHidden(load);
   useEffect(() => {

@@ -79,6 +79,7 @@ export const HeaderOverflowMenu = ({
           anchor={button}
           contentStyle={[styles.menu, { backgroundColor: row.backgroundColor }]}
           onDismiss={close}
+          theme={AT_ONCE}
           visible={isOpen}
         >
           {items.map(item => (
@@ -104,6 +105,9 @@ export const OverflowMenu = ({ containerStyle, ...rest }: Props) => (
     <HeaderOverflowMenu {...rest} />
   </View>
 );
+
+/** An item that still moves slips away from under a quick finger. */
+const AT_ONCE = { animation: { scale: 0 } };
 
 const styles = StyleSheet.create({
   header: { flex: 1, alignItems: 'flex-end', justifyContent: 'center', marginRight: Spacing.ScreenSide },
