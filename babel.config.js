@@ -1,4 +1,9 @@
 module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isProduction = api.env('production');
+  const parts = ['react-native-paper/babel', { mappings: require.resolve('./tools/paperParts.cjs') }];
+  return {
+    presets: ['babel-preset-expo'],
+    // Only the controls that we use, not the whole library.
+    plugins: isProduction ? [parts] : [],
+  };
 };
