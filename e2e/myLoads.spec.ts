@@ -121,7 +121,7 @@ test('leads from an own load to all loads of its company, and opens those', asyn
     .getByRole('button', { name: /^See \d+ loads?$/ })
     .click();
   const companyLoads = page.getByTestId('company_search_results');
-  await companyLoads.getByTestId('load_item').last().click();
+  await companyLoads.getByTestId('load_item').nth(1).click();
   await expect(page.getByTestId('shown_page')).toBeVisible();
   await page.goBack();
   await expect(companyLoads).toBeVisible();
