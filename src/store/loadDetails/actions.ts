@@ -44,13 +44,22 @@ export const fetchSharedLoad = forLoad('FETCH_SHARE_LOAD_URL');
 export const sharedLoadUrlFetched = fetched<SharedLoad>('SHARED_LOAD_URL_FETCHED');
 
 // --- what the user does with it ---
-export const saveLoad = action('SAVE_LOAD', (loadID: string, willSave: boolean) => ({ loadID, willSave }));
+type Saving = ForLoad & {
+  willSave: boolean;
+  /** It comes with a change that has a message of its own. */
+  isQuiet?: boolean;
+};
+export const saveLoad = action(
+  'SAVE_LOAD',
+  (loadID: string, willSave: boolean, isQuiet?: boolean): Saving => ({ loadID, willSave, isQuiet }),
+);
 export const saveLoadFulfilled = action(
   'SAVE_LOAD_FULFILLED',
-  (response: ActionResponse, { loadID, willSave }: ForLoad & { willSave: boolean }) => ({
+  (response: ActionResponse, { loadID, willSave, isQuiet }: Saving) => ({
     response,
     loadID,
     didSave: willSave,
+    isQuiet,
     outcome: outcomeOf(response, loadID),
   }),
 );

@@ -75,7 +75,7 @@ export const loadFeedbackEffects = ({ clients: { loadFeedback } }: Services) => 
     if (category !== LOAD_FEEDBACK_CATEGORY.PROGRESS) return undefined;
     if (!response.success) return displayToast(t(T.common.load.Status_not_updated), time);
     return [
-      ...(afterwards.takesSavedMark ? [saveLoad(loadID, false)] : []),
+      ...(afterwards.takesSavedMark ? [saveLoad(loadID, false, true)] : []),
       ...(afterwards.tellsSuccess ? [displayToast(t(T.common.load.Status_updated), time)] : []),
     ];
   }),

@@ -119,7 +119,8 @@ export const loadInfoEffects = ({ clients: { loads, paradeBids } }: Services) =>
       ? sendLoadFeedback(loadID, generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.EMAILED))
       : showSimplePrompt({ title: t(T.common.error), content: t(T.quotes.confirmationDialog.failure) }),
   ),
-  follow(actions.saveLoadFulfilled, ({ response, didSave, outcome }) => {
+  follow(actions.saveLoadFulfilled, ({ response, didSave, isQuiet, outcome }) => {
+    if (isQuiet && response.success) return undefined;
     const done = didSave ? toast.updateSaved : toast.updatedUnsaved;
     return displayToast(t(response.success ? done : toast.saveLoadError), outcome.time);
   }),

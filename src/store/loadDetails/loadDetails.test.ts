@@ -122,6 +122,8 @@ test('a load is hidden, saved or under way only once the service has agreed', ()
   store.dispatch(sendLoadFeedback('A', booked, { tellsSuccess: true, takesSavedMark: true }));
   answer(3, new ApiResponseSuccess(200, undefined));
   expect(userdata()?.progress).toBe(LoadProgress.Booked);
+  answer(4, new ApiResponseSuccess(200, undefined));
+  expect(userdata()?.isSaved).toBe(false);
   expect(message()).toBe('Status updated');
 });
 
