@@ -1,8 +1,5 @@
 import { t, T } from '@/i18n/t';
-import {
-  defaultModalNavigationOptions,
-  themedModalFlowNavigationOptions,
-} from '@/component/ui/navigation/headerOptions';
+import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';
@@ -139,7 +136,7 @@ export const ProfileStack = () =>
       [NavigationRoutes.EditPhone]: themedScreen(editPhoneScreen, t(T.routing.editPhone)),
       ...PhoneVerificationWithSuccessNavigation(),
     },
-    { initial: NavigationRoutes.Profile, options: themedModalFlowNavigationOptions },
+    { initial: NavigationRoutes.Profile, options: defaultModalNavigationOptions },
   );
 
 const editCompanyScreen = later(
@@ -160,7 +157,7 @@ export const EditCompanyStack = () =>
         t(T.moreScreen.editCompany.fields.state),
       ),
     },
-    { initial: NavigationRoutes.EditCompany, options: themedModalFlowNavigationOptions },
+    { initial: NavigationRoutes.EditCompany, options: defaultModalNavigationOptions },
   );
 
 export const ShareYourLocationStack = () =>
@@ -202,5 +199,5 @@ export const AppReviewStack = () =>
         navigationOptions: { gestureEnabled: false },
       },
     },
-    { initial: NavigationRoutes.AppReview, options: themedModalFlowNavigationOptions },
+    { initial: NavigationRoutes.AppReview, options: defaultModalNavigationOptions },
   );

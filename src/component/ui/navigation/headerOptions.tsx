@@ -56,18 +56,12 @@ export const defaultNavigationOptions = backArrow;
 
 export const defaultBorderlessNavigationBarOptions = (theme: ThemeName): HeaderOptions => ({
   ...defaultNavigationOptions(theme),
-  ...headerOptions(Color.GRAY_DARK, Color.WHITE, borderless),
+  ...headerOptions(role(theme, ColorGroup.TEXT_GRAY), role(theme, ColorGroup.BLACK_WHITE), borderless),
 });
 
 export const defaultBorderlessWhiteNavigationBarOptions = (theme: ThemeName): HeaderOptions => ({
   ...defaultNavigationOptions(theme),
   ...headerOptions(role(theme, ColorGroup.TEXT_GRAY), role(theme, ColorGroup.BACKGROUND), borderless),
-});
-
-export const defaultModalNavigationOptions = (theme: ThemeName): HeaderOptions => ({
-  ...defaultNavigationOptions(theme),
-  ...headerOptions(Color.GRAY_DARK, Color.WHITE),
-  headerTitleStyle: headerTitleStyleWithColor(Color.GRAY_DARK),
 });
 
 export const modalInitialScreenOptions = (
@@ -92,10 +86,14 @@ export const getHeaderElementsColor = (theme: ThemeName) => {
     : { headerTintColor: Color.NAVIGATION_DEFAULT_TEXT_COLOR, headerBackgroundColor: Color.WHITE };
 };
 
-/** For modal flows whose screens leave the colours to the flow, and are dark at night. */
-export const themedModalFlowNavigationOptions = (theme: ThemeName): HeaderOptions => {
-  const { headerTintColor, headerBackgroundColor } = getHeaderElementsColor(theme);
-  return { ...backArrow(theme), ...headerOptions(headerTintColor, headerBackgroundColor) };
+/** For modal flows: their screens may leave the colours to the flow. */
+export const defaultModalNavigationOptions = (theme: ThemeName): HeaderOptions => {
+  const tint = role(theme, ColorGroup.TEXT_GRAY);
+  return {
+    ...backArrow(theme),
+    ...headerOptions(tint, getHeaderElementsColor(theme).headerBackgroundColor),
+    headerTitleStyle: headerTitleStyleWithColor(tint),
+  };
 };
 
 const iosColors = (theme: ThemeName): HeaderOptions =>
@@ -152,7 +150,7 @@ export const screenNoHeaderAndGesturesNavigationOptions = (): HeaderOptions => (
 });
 
 export const loginSignupUiNavigationOptions = (theme: ThemeName) =>
-  modalInitialScreenOptions(role(theme, ColorGroup.BLACK_WHITE));
+  modalInitialScreenOptions(role(theme, ColorGroup.BLACK_WHITE), role(theme, ColorGroup.TEXT_GRAY));
 
 export const customBackButtonNavigationOptions = ({ onPress }: { onPress: () => void }): HeaderOptions => ({
   headerLeft: () => <HeaderLeftBackButton onPress={onPress} />,
