@@ -46,7 +46,7 @@ export const LoadSearchHeader = ({ searchRequest }: Props) => {
 };
 
 export const SearchCriteriaSummary = ({ searchRequest }: Props) => (
-  <ColoredSurface elevation={1} style={styles.card} testID="search_criteria">
+  <ColoredSurface style={styles.card} testID="search_criteria">
     <CriteriaLines searchRequest={searchRequest} />
   </ColoredSurface>
 );

@@ -3,16 +3,17 @@ import {
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Card, Surface } from 'react-native-paper';
+import { Card } from 'react-native-paper';
 import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
 import { FlatList, type FlatListProps } from '@/component/ui/list/FlatList';
 import { SectionList, type SectionListProps } from '@/component/ui/list/SectionList';
 import { TextBorder } from '@/component/ui/text/TextBorder';
-import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
 
 type Background = { backgroundColor?: ColorGroup };
@@ -27,14 +28,22 @@ export const ColoredView = ({
   <View {...rest} style={[useBackground(backgroundColor), style]} />
 );
 
-type SurfaceProps = Omit<ComponentProps<typeof Surface>, 'style' | 'theme' | 'ref'> &
-  Background & { style?: StyleProp<ViewStyle> };
-
+/** Its shadow goes by the `elevation` of the style; the one of the library drops test ids. */
 export const ColoredSurface = ({
   backgroundColor = ColorGroup.BLACK_WHITE,
   style,
   ...rest
-}: SurfaceProps) => <Surface {...rest} style={[style, useBackground(backgroundColor)]} />;
+}: ViewProps & Background) => {
+  const { elevation = 4 } = StyleSheet.flatten(style) ?? {};
+  return <View {...rest} style={[shadow(elevation), style, useBackground(backgroundColor)]} />;
+};
+
+const shadow = (elevation: number): ViewStyle => ({
+  shadowColor: Color.BLACK,
+  shadowOffset: { width: 0, height: Math.max(elevation - 1, elevation / 2) },
+  shadowOpacity: elevation ? 0.24 : 0,
+  shadowRadius: elevation,
+});
 
 type CardProps = Omit<ComponentProps<typeof Card>, 'style' | 'theme' | 'ref' | 'mode' | 'elevation'> &
   Background & { style?: StyleProp<ViewStyle> };

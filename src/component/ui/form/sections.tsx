@@ -7,8 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Surface } from 'react-native-paper';
-import { ColoredCard, ColoredView } from '@/component/ui/container/containers';
+import { ColoredCard, ColoredSurface, ColoredView } from '@/component/ui/container/containers';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextSectionTitle } from '@/component/ui/text/texts';
@@ -89,10 +88,9 @@ export const FormSection = ({
   );
 };
 
-export const FullWidthCard = ({ style, children }: Pick<ViewProps, 'style' | 'children'>) => {
-  const backgroundColor = getColor(useTheme(), ColorGroup.BLACK_WHITE);
-  return <Surface style={[styles.fullWidth, { backgroundColor }, style]}>{children}</Surface>;
-};
+export const FullWidthCard = ({ style, ...rest }: ViewProps) => (
+  <ColoredSurface {...rest} style={[styles.fullWidth, style]} />
+);
 
 type MenuSectionProps = {
   title?: string;
