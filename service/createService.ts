@@ -23,6 +23,8 @@ export type ServiceOptions = {
   isLively?: boolean;
 };
 
+const REMEMBERED_POSTS = 100;
+
 const unavailable = () => replyOfFailure(new ServiceError(503, 0, 'The service is being maintained.'));
 
 export const createService = async ({
@@ -34,12 +36,16 @@ export const createService = async ({
   const script = new Script();
   let world = createWorld(seed, hub, isLively);
 
+  /** What came of each new record, by the request's own id: one that is sent again makes no second record. */
+  const repliesToPosts = new Map<string, ReturnType<typeof replyOf>>();
+
   const control = controlRoutes({
     script,
     reset: (newSeed = seed) => {
       hub.drop();
       hub.statuses = [];
       script.clear();
+      repliesToPosts.clear();
       forgetPlans(world);
       world = createWorld(newSeed, hub, isLively);
     },
@@ -69,10 +75,18 @@ export const createService = async ({
 
     const incoming = incomingOf(request, await readBytes(request));
     const isControl = incoming.path.startsWith('/_control');
-    const act = () =>
-      dispatch(isControl ? control : routes, incoming)
+    const id = incoming.method === 'POST' ? incoming.headers['tvx-correlation-id'] : undefined;
+    const act = async () => {
+      const known = id && repliesToPosts.get(id);
+      if (known) return known;
+      const reply = await dispatch(isControl ? control : routes, incoming)
         .then(replyOf)
         .catch(replyOfFailure);
+      if (id && reply.status < 400) repliesToPosts.set(id, reply);
+      const [oldest] = repliesToPosts.keys();
+      if (oldest && repliesToPosts.size > REMEMBERED_POSTS) repliesToPosts.delete(oldest);
+      return reply;
+    };
     if (isControl) return send(response, await act());
 
     const entry = script.record(incoming);
