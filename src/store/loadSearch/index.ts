@@ -15,7 +15,7 @@ export const loadSearch: Feature = {
   persist: [
     {
       slice: 'loadSearch',
-      fields: ['lastSearchRequest', 'nearbyLoads'],
+      fields: ['lastSearchRequest', 'nearbyLoads', 'searchedBy'],
       // The request that was under way ended with the app.
       reconcile: ({ nearbyLoads, ...stored }) => ({
         ...stored,

@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { resetAppState } from '@/store/core/reset';
 import { createScriptedStore } from '@/store/scriptedStore';
 import { LoadSize } from '@/util/domain/load';
+import { fetchUserFulfilled } from '@/store/user/actions';
+import type { UserProfile } from '@/util/domain/application';
 import { LocationType } from '@/util/domain/region';
 import { createDefaultLoadSearchRequest } from '@/util/domain/searchRequest';
 import { loadSearch } from '.';
@@ -52,6 +54,21 @@ test('nearby loads survive a restart but not the sign-out; the last criteria sur
   const restored = third.store.getState().loadSearch;
   expect(restored.lastSearchRequest.origin).toEqual(search.origin);
   expect(restored.nearbyLoads).toEqual({ isLoading: false, loads: [] });
+});
+
+test('another user on the same phone does not find the criteria of the one before', () => {
+  const { store } = createScriptedStore([loadSearch]);
+  const signIn = (id: string) =>
+    store.dispatch(fetchUserFulfilled({ success: true, payload: { id } as UserProfile }));
+  const origin = () => store.getState().loadSearch.lastSearchRequest.origin;
+  signIn('1');
+  store.dispatch(updateLastSearch(search));
+  store.dispatch(resetAppState());
+  signIn('1');
+  expect(origin()).toEqual(search.origin);
+  store.dispatch(resetAppState());
+  signIn('2');
+  expect(origin()).not.toEqual(search.origin);
 });
 
 test('only the first search tells which screen led to it', () => {

@@ -1,6 +1,7 @@
 import { type Cases, createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { fetchUserFulfilled } from '@/store/user/actions';
 import { addFetchedTime } from '@/util/load/match';
 import * as actions from './actions';
 import { initialState } from './core/initialState';
@@ -11,12 +12,27 @@ import type { MainLoadSearchState, NearbyLoadsDraft } from './types';
 const initialLoadSearchState: MainLoadSearchState = {
   ...initialState,
   nearbyLoads: { isLoading: false, loads: [] },
+  searchedBy: '',
 };
 
-/** After a sign-out the next search still starts from the last criteria. */
+/** After a sign-out the next search still starts from the last criteria, if it is the same user's. */
 export const defaultSearchStateWithLastRequest = ({
   lastSearchRequest,
-}: MainLoadSearchState): MainLoadSearchState => ({ ...initialLoadSearchState, lastSearchRequest });
+  searchedBy,
+}: MainLoadSearchState): MainLoadSearchState => ({
+  ...initialLoadSearchState,
+  lastSearchRequest,
+  searchedBy,
+});
+
+const ownerCases: Cases<MainLoadSearchState> = on => {
+  on(fetchUserFulfilled, (state, { profile }) => {
+    const id = profile.success ? profile.payload.id : undefined;
+    if (!id || id === state.searchedBy) return;
+    if (state.searchedBy) state.lastSearchRequest = initialLoadSearchState.lastSearchRequest;
+    state.searchedBy = id;
+  });
+};
 
 const criteriaCases: Cases<MainLoadSearchState> = on => {
   on(actions.updateLastSearch, (state, { lastSearch }) => {
@@ -96,6 +112,7 @@ const reduceList = (state: MainLoadSearchState, action: AppAction): MainLoadSear
 export const loadSearchReducer = createReducer<MainLoadSearchState>(
   initialLoadSearchState,
   on => {
+    ownerCases(on);
     criteriaCases(on);
     nearbyCases(on);
     storedSearchCases(on);

@@ -22,6 +22,8 @@ export type NearbyLoads = {
 
 export type MainLoadSearchState = LoadSearchState & {
   nearbyLoads: NearbyLoads;
+  /** The user whose criteria these are; empty before the first sign-in. */
+  searchedBy: string;
   /** The saved search that was saved or chosen last. */
   lastSavedSearchID?: number;
   /** How the last wish to keep a search, or to forget it, ended; the same for its alert. */
