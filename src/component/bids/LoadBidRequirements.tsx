@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { FontFamily, Spacing } from '@/component/ui/theme/tokens';
@@ -10,7 +11,7 @@ import type { Load, LoadEquipment } from '@/util/domain/load';
 import { equipmentSpecificationsFrom } from '@/util/equipment/specifications';
 import { equipmentSpecificationName, equipmentTypeName } from '@/util/equipment/text';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const texts = T.common.parade.placeBid;
@@ -41,11 +42,12 @@ const specificationsOf = (equipments: readonly LoadEquipment[]) =>
 /** Who bids, and what the load takes. */
 export const LoadBidRequirements = ({ load }: { load: Load }) => {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const company = useSelector(state => state.company.company);
   const { equipments = [], commodity, notes } = load;
   const editCompany = () => {
     dispatch(dismissDialog());
-    NavigateUtil.navigator.push(NavigationRoutes.EditCompanyStack);
+    navigatePush(navigation, NavigationRoutes.EditCompanyStack);
   };
   return (
     <View style={styles.lines} testID="bid_requirements">

@@ -1,6 +1,7 @@
 import { ListDetailItem } from '@/component/ui/badge/ListDetailItem';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { markdown } from './faq';
 
@@ -10,15 +11,18 @@ declare module '@/wiring/params' {
   }
 }
 
-export const FAQScreen = () => (
-  <ScrollableScreenView testID="list">
-    {markdown.map(({ title, text }) => (
-      <ListDetailItem
-        key={title}
-        onPress={() => NavigateUtil.navigator.push(NavigationRoutes.FAQAnswer, { text })}
-        testID="list_item"
-        text={title}
-      />
-    ))}
-  </ScrollableScreenView>
-);
+export const FAQScreen = () => {
+  const navigation = useNavigation();
+  return (
+    <ScrollableScreenView testID="list">
+      {markdown.map(({ title, text }) => (
+        <ListDetailItem
+          key={title}
+          onPress={() => navigatePush(navigation, NavigationRoutes.FAQAnswer, { text })}
+          testID="list_item"
+          text={title}
+        />
+      ))}
+    </ScrollableScreenView>
+  );
+};

@@ -22,6 +22,7 @@ import {
   TruckingAuthorityIcon,
 } from '@/component/ui/icon/tools';
 import { TextBody } from '@/component/ui/text/texts';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { useDarkMode } from '@/component/ui/theme/useTheme';
 import { CompositeTouchableWithoutFeedback } from '@/component/ui/touchable/CompositeTouchable';
@@ -30,14 +31,21 @@ import { Device } from '@/platform/device';
 import { onShareApp } from '@/store/appActions/share';
 import { countUnreadBids } from '@/store/bids/selectors';
 import { setShowBrokerAsPossibleRecipient } from '@/store/documents/actions';
-import { NavigateUtil } from '@/wiring/navigateUtil';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes as Route } from '@/wiring/routes';
 import { type MenuRow, MoreSectionContainer } from './MoreSectionContainer';
 
 const { listItems, accessibility, version } = T.moreScreen;
-const open = (route: Route) => () => NavigateUtil.navigator.push(route);
+/** `open(route)` is what a press does. */
+const useOpen = () => {
+  const navigation = useNavigation();
+  return (route: Route) => () => {
+    navigatePush(navigation, route);
+  };
+};
 
 export const ToolsSection = () => {
+  const open = useOpen();
   const dispatch = useDispatch();
   const isBiddingOn = useIsBidsEnabled();
   const isParadeBiddingOn = useIsParadeBidListEnabled();
@@ -82,7 +90,7 @@ export const ToolsSection = () => {
           onPress: () => {
             // There is no load here whose broker could get them.
             dispatch(setShowBrokerAsPossibleRecipient(false));
-            NavigateUtil.navigator.push(Route.MyDocumentsFolders);
+            open(Route.MyDocumentsFolders)();
           },
           markKey: Route.MyDocumentsFolders,
         },
@@ -100,6 +108,7 @@ export const ToolsSection = () => {
 };
 
 export const ServicesSection = () => {
+  const open = useOpen();
   const { fuelAdvanceRoute, getPaidFasterRoute } = useVavoravfundingNavigation();
   return (
     <MoreSectionContainer
@@ -145,41 +154,45 @@ export const ServicesSection = () => {
   );
 };
 
-export const MoreSection = () => (
-  <MoreSectionContainer
-    rows={[
-      {
-        testID: 'settings',
-        text: t(listItems.settings),
-        accessibilityLabel: t(accessibility.buttons.settings),
-        Icon: SettingsIcon,
-        onPress: open(Route.Settings),
-        markKey: Route.Settings,
-      },
-      {
-        testID: 'help',
-        text: t(listItems.help),
-        Icon: HelpIcon,
-        onPress: open(Route.Help),
-        markKey: Route.Help,
-      },
-      {
-        testID: 'share_app',
-        text: t(listItems.shareApp),
-        Icon: ShareIcon,
-        onPress: () => void onShareApp(),
-        hasNoChevron: true,
-      },
-    ]}
-    title={t(listItems.more)}
-  />
-);
+export const MoreSection = () => {
+  const open = useOpen();
+  return (
+    <MoreSectionContainer
+      rows={[
+        {
+          testID: 'settings',
+          text: t(listItems.settings),
+          accessibilityLabel: t(accessibility.buttons.settings),
+          Icon: SettingsIcon,
+          onPress: open(Route.Settings),
+          markKey: Route.Settings,
+        },
+        {
+          testID: 'help',
+          text: t(listItems.help),
+          Icon: HelpIcon,
+          onPress: open(Route.Help),
+          markKey: Route.Help,
+        },
+        {
+          testID: 'share_app',
+          text: t(listItems.shareApp),
+          Icon: ShareIcon,
+          onPress: () => void onShareApp(),
+          hasNoChevron: true,
+        },
+      ]}
+      title={t(listItems.more)}
+    />
+  );
+};
 
 const TAPS_TO_DEBUG = 5;
 const LONGEST_PAUSE_MS = 600;
 
 /** Five quick taps open the tools for support. */
 export const AppVersionSection = () => {
+  const navigation = useNavigation();
   const taps = useRef({ count: 0, last: 0 });
   const isDark = useDarkMode();
   const text = `${t(version)} ${Device.visibleAppVersion}`;
@@ -190,7 +203,7 @@ export const AppVersionSection = () => {
     taps.current = { count: isNext ? count + 1 : 1, last: now };
     if (taps.current.count !== TAPS_TO_DEBUG) return;
     taps.current.count = 0;
-    NavigateUtil.navigator.push(Route.Debug);
+    navigatePush(navigation, Route.Debug);
   };
   return (
     <CompositeTouchableWithoutFeedback
