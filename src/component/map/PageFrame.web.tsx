@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { T, t } from '@/i18n/t';
 import type { PageFrameProps } from './pageFrame.types';
 
 /** The page runs without rights to the app around it: the two only send each other messages. */
@@ -23,7 +24,14 @@ export const PageFrame = ({ html, ref, onLoadEnd, onText }: PageFrameProps) => {
   }, [onText]);
 
   return (
-    <iframe onLoad={onLoadEnd} ref={frame} sandbox="allow-scripts" srcDoc={html} style={style} title="Map" />
+    <iframe
+      onLoad={onLoadEnd}
+      ref={frame}
+      sandbox="allow-scripts"
+      srcDoc={html}
+      style={style}
+      title={t(T.common.viewKeys.map)}
+    />
   );
 };
 

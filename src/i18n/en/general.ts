@@ -49,6 +49,7 @@ export const general = {
     unableToOpen: 'Unable to open {{appName}} app',
     unableToOpenWebsite: 'Unable to open {{website}} website',
     notSupported: '{{appName}} app not supported',
+    settingsNotSupported: 'Cannot open settings, not supported.',
   },
   ios13PermissionPrompt: {
     alwaysAllow: 'Always allow',

@@ -1,10 +1,11 @@
+import { T, t } from '@/i18n/t';
 import { links } from '@/platform/links';
 import { dismissDialog, showOpenAppSettingsDialog } from '@/store/dialog/actions';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { displayToast } from '@/store/toast/actions';
 
 const tellThatClosed = () => {
-  ReduxRegistry.dispatch(displayToast('Cannot open settings, not supported.', Date.now()));
+  ReduxRegistry.dispatch(displayToast(t(T.general.errors.settingsNotSupported), Date.now()));
 };
 
 /** Opens the phone's own page about this app. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { T, t } from '@/i18n/t';
 import { RefreshIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody } from '@/component/ui/text/texts';
@@ -15,7 +16,7 @@ export const RefreshControl = ({ onRefresh, enabled, refreshing, style, children
   <View style={style}>
     {enabled && (
       <Touchable
-        accessibilityLabel="Refresh"
+        accessibilityLabel={t(T.general.refresh)}
         disabled={refreshing}
         onPress={onRefresh}
         style={styles.button}
@@ -28,7 +29,7 @@ export const RefreshControl = ({ onRefresh, enabled, refreshing, style, children
             <SvgWrapper height={18} stroke={ColorGroup.SUBTEXT_GRAY} Svg={RefreshIcon} width={18} />
           )}
         </View>
-        <TextBody color={ColorGroup.SUBTEXT_GRAY}>Refresh</TextBody>
+        <TextBody color={ColorGroup.SUBTEXT_GRAY}>{t(T.general.refresh)}</TextBody>
       </Touchable>
     )}
     {children}
