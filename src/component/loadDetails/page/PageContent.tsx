@@ -33,39 +33,37 @@ type Props = {
   load: Load;
   isLoading: boolean;
   isUnavailable: boolean;
+  /** Else a swipe uncovers it: as the list knows the load, without the stops that unfold later. */
+  isCurrentlyDisplaying: boolean;
   /** The details have not come: what the list knew is all there is. */
   onTryAgain?: () => void;
   archivingFlowID?: string;
   host: LoadPageHost;
 };
 
-/** The page in view. */
-export const LoadDetailsContent = memo(({ isUnavailable, onTryAgain, ...rest }: Props) => {
+/** A page of the pager. It stays the same one when a swipe brings it into view, so that little is left to draw. */
+export const LoadDetailsContent = memo(({ load, isUnavailable, onTryAgain, ...rest }: Props) => {
+  const { isCurrentlyDisplaying, isLoading, archivingFlowID } = rest;
+  const drawn = useMemo(
+    () => (isCurrentlyDisplaying ? load : { ...load, extraStops: undefined, numberOfStops: undefined }),
+    [isCurrentlyDisplaying, load],
+  );
   if (isUnavailable) return <LoadNotFound />;
-  if (!isBrokerBlocked(rest.load)) {
-    const { title, button } = T.loadDetails.error;
-    return (
-      <>
-        {onTryAgain && (
-          <WarningBanner
-            button={{ text: t(button), onPress: () => onTryAgain() }}
-            contentText={t(title)}
-            isCompact
-          />
-        )}
-        <LoadPage {...rest} isCurrentlyDisplaying />
-      </>
-    );
+  if (isBrokerBlocked(load)) {
+    return isLoading ? <LoadingPage /> : <BlockedLoad archivingFlowID={archivingFlowID} load={load} />;
   }
-  return rest.isLoading ? <LoadingPage /> : <BlockedLoad {...rest} />;
+  const { title, button } = T.loadDetails.error;
+  return (
+    <>
+      {onTryAgain && (
+        <WarningBanner
+          button={{ text: t(button), onPress: () => onTryAgain() }}
+          contentText={t(title)}
+          isCompact
+        />
+      )}
+      <LoadPage {...rest} load={drawn} />
+    </>
+  );
 });
 LoadDetailsContent.displayName = 'LoadDetailsContent';
-
-type NeighbourProps = { load: Load; host: LoadPageHost };
-
-/** What a swipe uncovers: as the list knows the load, without the stops that unfold later. */
-export const NeighbourContent = memo(({ load, host }: NeighbourProps) => {
-  const plain = useMemo(() => ({ ...load, extraStops: undefined, numberOfStops: undefined }), [load]);
-  return <LoadPage host={host} isCurrentlyDisplaying={false} isLoading={false} load={plain} />;
-});
-NeighbourContent.displayName = 'NeighbourContent';

@@ -20,7 +20,7 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { Pager } from '@/component/ui/pager/Pager';
 import { useAnswerToBrokerUpdates } from './brokerUpdates';
 import { LoadNotFound } from './LoadNotFound';
-import { LoadDetailsContent, NeighbourContent } from './PageContent';
+import { LoadDetailsContent } from './PageContent';
 import { useFoundLoads } from './useFoundLoads';
 import { useHasSettled } from './useHasSettled';
 import { useLoadBackhauls } from './useLoadBackhauls';
@@ -115,6 +115,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
           <LoadDetailsContent
             archivingFlowID={archivingFlowID}
             host={host}
+            isCurrentlyDisplaying
             isLoading={isLoading}
             isUnavailable={isUnavailable}
             load={load ?? page}
@@ -122,7 +123,16 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
           />
         );
       }
-      return isWaiting ? <LoadingPage /> : <NeighbourContent host={host} load={page} />;
+      if (isWaiting) return <LoadingPage />;
+      return (
+        <LoadDetailsContent
+          host={host}
+          isCurrentlyDisplaying={false}
+          isLoading={false}
+          isUnavailable={false}
+          load={page}
+        />
+      );
     },
     [archivingFlowID, hasFailed, host, isLoading, isUnavailable, isWaiting, load, updateCurrentLoad],
   );
