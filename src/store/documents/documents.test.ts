@@ -201,6 +201,11 @@ test('a cancelled upload leaves no outcome and no count, whenever its answer com
   answer.next(new ApiError(-1));
   expect(store.getState().uploadFile).toEqual({});
   expect(requests).toHaveLength(1);
+  expect(store.getState().toast.messageToDisplay).toBeUndefined();
+
+  store.dispatch(uploadDocument(metadata, 'a screen that is left'));
+  answer.next(new ApiError(-1));
+  expect(store.getState().toast.messageToDisplay).toBe('Error uploading');
 });
 
 test('bytes go to the cache and never through the store; a name from outside reaches no path', async () => {

@@ -1,6 +1,8 @@
 import type { DocumentUploadMetadata } from '@/network/clients/documentsClient';
 import { mobileCancelManager } from '@/network/http/requestCancelation';
 import type { Services } from '@/network/services';
+import { T, t } from '@/i18n/t';
+import { displayToast } from '@/store/toast/actions';
 import { action, type ActionResponse } from '@/store/core/actions';
 import { answer, follow } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';
@@ -55,5 +57,11 @@ export const uploadEffects = ({ clients: { documents } }: Services) => [
   ),
   follow(cancelUpload, ({ cancelGroup }) => {
     mobileCancelManager.cancelRequestsFor(cancelGroup);
+  }),
+  // The user may have gone to another tab. An upload that he stopped is not told.
+  follow(documentUploaded, ({ outcome }, { uploadFile }) => {
+    if (uploadFile.uploaded?.time !== outcome.time) return undefined;
+    const { success, error } = T.common.myDocuments.createDocument.toast;
+    return displayToast(t(outcome.isSuccess ? success : error), outcome.time);
   }),
 ];

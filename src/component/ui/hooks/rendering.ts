@@ -114,3 +114,15 @@ export const useLatest = <Args extends unknown[], Result>(
   });
   return useCallback((...args: Args) => latest.current(...args), []);
 };
+
+/** Says whether the component has gone: what a slow task brings by then must not lead the user anywhere. */
+export const useIsGone = () => {
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  return useCallback(() => isGone.current, []);
+};

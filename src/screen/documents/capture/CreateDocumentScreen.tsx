@@ -10,7 +10,6 @@ import { fetchDefaultFolders } from '@/store/documents/folders';
 import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
 import { DocumentsContext } from '@/store/documents/types';
 import { cancelUpload, uploadDocument } from '@/store/documents/upload';
-import { displayToast } from '@/store/toast/actions';
 import {
   DOCUMENT_TYPE_OTHER,
   type DocumentType,
@@ -93,12 +92,11 @@ export const CreateDocumentScreen = () => {
   const isUploading = uploaded?.id === key && uploaded.isRunning;
   const wasRefused = uploaded?.id === key && uploaded.error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE;
 
-  useOutcome(uploaded, key, ({ isSuccess, error, time }) => {
+  useOutcome(uploaded, key, ({ isSuccess, error }) => {
     if (error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE) {
       navigatePush(navigation, NavigationRoutes.DocumentUploadFailed);
       return;
     }
-    dispatch(displayToast(t(isSuccess ? texts.toast.success : texts.toast.error), time));
     if (!isSuccess) return;
     dispatch(resetCreateDocumentConfig());
     // The pages that it was made of lie below.

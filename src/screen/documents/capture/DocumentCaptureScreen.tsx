@@ -12,7 +12,7 @@ import { createDocumentScreenParams } from '@/component/documents/params';
 import { HeaderButton } from '@/component/ui/button/Button';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
-import { useLatest } from '@/component/ui/hooks/rendering';
+import { useIsGone, useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { AddCircleIcon } from '@/component/ui/icon/documents';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
@@ -40,6 +40,7 @@ const { documentCapture, error, toast } = T.common.myDocuments;
 export const DocumentCaptureScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const isGone = useIsGone();
   const [pages, setPages] = useState<readonly CapturedPage[]>([]);
   /** Absent while nothing is being selected. */
   const [selected, setSelected] = useState<ReadonlySet<string>>();
@@ -61,6 +62,7 @@ export const DocumentCaptureScreen = () => {
     setSaving(true);
     try {
       const { uri, type, size } = await joinPages(pages.map(page => page.uri));
+      if (isGone()) return;
       if (size > TEN_MB) tell(toast.fileTooBigError);
       else
         navigatePush(
@@ -69,7 +71,7 @@ export const DocumentCaptureScreen = () => {
           createDocumentScreenParams({ path: uri, fileType: type }),
         );
     } catch {
-      tell(documentCapture.errorOnSave);
+      if (!isGone()) tell(documentCapture.errorOnSave);
     }
     setSaving(false);
   };

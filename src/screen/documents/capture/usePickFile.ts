@@ -7,6 +7,7 @@ import { displayToast } from '@/store/toast/actions';
 import { typeOfPickedFile } from '@/util/documents/records';
 import { MimeType } from '@/util/misc/mimeType';
 import { createDocumentScreenParams } from '@/component/documents/params';
+import { useIsGone } from '@/component/ui/hooks/rendering';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 
@@ -24,8 +25,10 @@ const { toast, createDocument } = T.common.myDocuments;
 export const usePickFile = (onCancel: () => void) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
+  const isGone = useIsGone();
   return async () => {
     const picked = await DocumentPicker.pickDocument();
+    if (isGone()) return;
     if (picked.isCancel) return onCancel();
     const { path, fileName, fileSize } = picked;
     const { type } = typeOfPickedFile(fileName, picked.fileType);
