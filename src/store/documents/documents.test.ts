@@ -201,7 +201,7 @@ test('a cancelled upload leaves no outcome and no count, whenever its answer com
   answer.next(new ApiError(-1));
   expect(store.getState().uploadFile).toEqual({});
   expect(requests).toHaveLength(1);
-  expect(store.getState().toast.messageToDisplay).toBeUndefined();
+  expect(store.getState().toast.messageToDisplay).toBe('');
 
   store.dispatch(uploadDocument(metadata, 'a screen that is left'));
   answer.next(new ApiError(-1));
