@@ -1,6 +1,4 @@
-import { Subject } from 'rxjs';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
-import { createTestStore } from '@/store/testStore';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { EquipmentType } from '@/util/domain/equipment';
 import {
   LoadAvailabilitySortCategory as Region,
@@ -13,20 +11,13 @@ import { loadAvailability } from '.';
 import { fetchLoadAvailabilities, searchLoads, showNoLoads } from './actions';
 
 const setUp = () => {
-  const answers: Subject<ApiResult>[] = [];
-  const { store, requests } = createTestStore([loadAvailability], () => {
-    const answer = new Subject<ApiResult>();
-    answers.push(answer);
-    return answer;
-  });
+  const { store, requests, reply, fail } = createScriptedStore([loadAvailability]);
   return {
     store,
     requests,
     state: () => store.getState().loadAvailability,
-    answer: (index: number, result: object) => {
-      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
-      answers[index]?.complete();
-    },
+    reply,
+    fail,
   };
 };
 
@@ -41,12 +32,12 @@ const outbound = (state: string, count: number, more = {}) => ({
 });
 
 test('shows the region that was chosen last', () => {
-  const { store, state, requests, answer } = setUp();
+  const { store, state, requests, reply } = setUp();
   store.dispatch(fetchLoadAvailabilities([EquipmentType.Van, EquipmentType.Reefer], Region.USA));
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.Other));
   expect(requests[1]?.data).toMatchObject({ equipmentTypes: 'All', statesToInclude: ['AK'] });
-  answer(1, { stateAvailabilities: [outbound('AK', 10)] });
-  answer(0, { stateAvailabilities: [outbound('TX', 99)] });
+  reply(1, { stateAvailabilities: [outbound('AK', 10)] });
+  reply(0, { stateAvailabilities: [outbound('TX', 99)] });
   expect(state()).toMatchObject({
     isLoading: false,
     loadAvailabilities: [{ state: 'AK' }],
@@ -55,9 +46,9 @@ test('shows the region that was chosen last', () => {
 });
 
 test('reads counts and searches of each state; nothing has an average of 0', () => {
-  const { store, state, answer } = setUp();
+  const { store, state, reply, fail } = setUp();
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.USA));
-  answer(0, {
+  reply(0, {
     stateAvailabilities: [
       outbound('CA', 10, { query: query(['CA', 'HI', 'NV']) }),
       { state: 'TX', availabilities: [{ type: INBOUND, count: 3 }] },
@@ -73,21 +64,21 @@ test('reads counts and searches of each state; nothing has an average of 0', () 
 
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.USA, true));
   expect(state()).toMatchObject({ isLoading: false, isRefreshing: true, outboundAverage: 5 });
-  answer(1, new ApiError(500));
+  fail(1);
   expect(state()).toMatchObject({ isRefreshing: false, outboundAverage: 5, errorCode: undefined });
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.West));
-  answer(2, new ApiError(500));
+  fail(2);
   expect(state()).toMatchObject({ loadAvailabilities: undefined, outboundAverage: 0, errorCode: 500 });
   store.dispatch(fetchLoadAvailabilities([EquipmentType.All], Region.USA));
-  answer(3, {});
+  reply(3, {});
   expect(state()).toMatchObject({ loadAvailabilities: [], outboundAverage: 0, errorCode: undefined });
 });
 
 test('the loads of one state never stand under the name of another', () => {
-  const { store, state, answer } = setUp();
+  const { store, state, reply } = setUp();
   store.dispatch(searchLoads(query(['TX'])));
   store.dispatch(showNoLoads(query(['AK'])));
-  answer(0, { loads: [{ id: '1' }] });
+  reply(0, { loads: [{ id: '1' }] });
   expect(state()).toMatchObject({ loads: [], isPerformingSearch: false, outboundAverage: 0 });
 });
 

@@ -1,8 +1,6 @@
-import { Subject } from 'rxjs';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { loadDetails } from '@/store/loadDetails';
 import { loadRateCheckFetched } from '@/store/loadDetails/actions';
-import { createTestStore } from '@/store/testStore';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { Focus } from '@/store/searchForm/types';
 import { EquipmentType } from '@/util/domain/equipment';
 import { LocationType } from '@/util/domain/region';
@@ -20,29 +18,22 @@ const lane = (city: string, equipment = EquipmentType.Flatbed): RateCheckRequest
 });
 
 const setUp = () => {
-  const answers: Subject<ApiResult>[] = [];
-  const { store, requests } = createTestStore([rateCheck, loadDetails], () => {
-    const answer = new Subject<ApiResult>();
-    answers.push(answer);
-    return answer;
-  });
+  const { store, requests, reply, fail } = createScriptedStore([rateCheck, loadDetails]);
   return {
     store,
     requests,
     state: () => store.getState().rateCheck,
-    answer: (index: number, result: object) => {
-      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
-      answers[index]?.complete();
-    },
+    reply,
+    fail,
   };
 };
 
 test('the tool shows the rate of the lane that was asked for last, and nothing after Clear', () => {
-  const { store, state, answer } = setUp();
+  const { store, state, reply } = setUp();
   store.dispatch(actions.fetchRateCheck(lane('Denver')));
   store.dispatch(actions.fetchRateCheck(lane('Pueblo')));
-  answer(1, { avgRatePerMile: 2 });
-  answer(0, { avgRatePerMile: 1 });
+  reply(1, { avgRatePerMile: 2 });
+  reply(0, { avgRatePerMile: 1 });
   expect(state()).toMatchObject({ isLoading: false, rateCheck: { avgRatePerMile: 2 } });
 
   const ofLoad = { success: true as const, payload: { avgRatePerMile: 9 } };
@@ -51,24 +42,24 @@ test('the tool shows the rate of the lane that was asked for last, and nothing a
 
   store.dispatch(actions.fetchRateCheck(lane('Denver')));
   store.dispatch(actions.clearRateCheck());
-  answer(2, { avgRatePerMile: 3 });
+  reply(2, { avgRatePerMile: 3 });
   expect(state()).toMatchObject({ isLoading: false });
   expect(state().rateCheck).toBeUndefined();
 });
 
 test('a history has the current rate of its own lane as the point of this month', () => {
-  const { store, state, answer } = setUp();
+  const { store, state, reply } = setUp();
   const rate = (avgRatePerMile: number) => ({ avgRatePerMile, ratePerMileMin: 1, ratePerMileMax: 4 });
   store.dispatch(actions.fetchLoadRateCheckHistory('7', rate(2.5)));
   store.dispatch(actions.fetchRateCheckHistory(lane('Denver'), rate(3)));
-  answer(1, { revenues: [] });
-  answer(0, {});
+  reply(1, { revenues: [] });
+  reply(0, {});
   const averages = (id: string) => state().history[id]?.data?.averageRatePerMileData.map(({ rate }) => rate);
   expect([averages('7'), averages(serializeRequest(lane('Denver')))]).toEqual([[2.5], [3]]);
 });
 
 test('feedback that was refused or never sent is asked for again with the next load', () => {
-  const { store, state, requests, answer } = setUp();
+  const { store, state, requests, reply, fail } = setUp();
   const result = { avgRatePerMile: 2 };
   store.dispatch(actions.sendLoadRateCheckFeedback('1', { isRateCheckAccurate: true }, result, 'flow'));
   store.dispatch(actions.sendRateCheckFeedback('lane', { isRateCheckAccurate: true }, result));
@@ -77,8 +68,8 @@ test('feedback that was refused or never sent is asked for again with the next l
     path: '/loads/1/ratechecks/feedbacks',
     data: { userAccurate: true, response: result },
   });
-  answer(0, {});
-  answer(1, new ApiError(500));
+  reply(0, {});
+  fail(1);
   expect(state().feedback.lane).toMatchObject({ isSubmitted: true, isSuccess: false, isLoading: false });
   store.dispatch(actions.dropOldFeedback());
   expect(Object.keys(state().feedback)).toEqual(['1']);

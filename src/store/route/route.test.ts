@@ -1,8 +1,6 @@
-import { Subject } from 'rxjs';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { exportFileToOS } from '@/platform/exportFile';
 import { fileCache } from '@/platform/fileCache';
-import { createTestStore } from '@/store/testStore';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { toast } from '@/store/toast';
 import { DownloadState } from '@/util/domain/document';
 import { route } from '.';
@@ -20,19 +18,12 @@ const request = { stops: [] };
 const setUp = () => {
   write.mockReset().mockResolvedValue(true);
   hand.mockReset().mockResolvedValue(DownloadState.success);
-  const answers: Subject<ApiResult>[] = [];
-  const { store, actions: sent } = createTestStore([route, toast], () => {
-    const answer = new Subject<ApiResult>();
-    answers.push(answer);
-    return answer;
-  });
+  const { store, actions: sent, reply, fail } = createScriptedStore([route, toast]);
   return {
     store,
     trip: (id: string) => store.getState().pcmiler.trips[id],
-    answer: (index: number, result: unknown) => {
-      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
-      answers[index]?.complete();
-    },
+    reply,
+    fail,
     toasts: async () => {
       await new Promise(resolve => setTimeout(resolve));
       return sent.filter(({ type }) => type === 'DISPLAY_TOAST').map(({ message }) => message);
@@ -41,27 +32,27 @@ const setUp = () => {
 };
 
 test('each load has its own mileage, whichever answer comes last', () => {
-  const { store, trip, answer } = setUp();
+  const { store, trip, reply, fail } = setUp();
   const mileage = (state: string) => ({ us: { mileages: [{ state, mileage: 1 }] } });
   store.dispatch(actions.fetchStateMileage('1'));
   store.dispatch(actions.closeTrip('1'));
   store.dispatch(actions.fetchStateMileage('2'));
-  answer(1, mileage('TX'));
-  answer(0, mileage('OK'));
+  reply(1, mileage('TX'));
+  reply(0, mileage('OK'));
   expect(trip('1')).toBeUndefined();
   expect(trip('2')?.stateMileage).toEqual(mileage('TX'));
 
   store.dispatch(actions.fetchStateMileage('2'));
-  answer(2, new ApiError(500));
+  fail(2);
   expect(trip('2')).toMatchObject({ isLoadingStateMileage: false, stateMileage: undefined });
 });
 
 test('exports the report of this load and no other', async () => {
-  const { store, answer, toasts } = setUp();
+  const { store, reply, fail, toasts } = setUp();
   store.dispatch(actions.fetchExportReport('1', request));
-  answer(0, 'State,Miles\nTX,1');
+  reply(0, 'State,Miles\nTX,1');
   store.dispatch(actions.fetchExportReport('2', request));
-  answer(1, new ApiError(500));
+  fail(1);
 
   store.dispatch(actions.exportReport('2', request));
   expect(await toasts()).toEqual(['Download document error']);
@@ -69,7 +60,7 @@ test('exports the report of this load and no other', async () => {
 
   // Asked for again: the next press waits for it.
   store.dispatch(actions.exportReport('2', request));
-  answer(2, 'State,Miles\nOK,2\r\n');
+  reply(2, 'State,Miles\nOK,2\r\n');
   expect(await toasts()).toEqual(['Download document error', 'Download document success']);
   expect(write.mock.calls.map(([, text, encoding]) => [text, encoding])).toEqual([
     ['IFTA report\nState,Miles\nOK,2\r\n', 'utf8'],
@@ -78,10 +69,10 @@ test('exports the report of this load and no other', async () => {
 });
 
 test('a file that could not be written is not called a success', async () => {
-  const { store, answer, toasts } = setUp();
+  const { store, reply, toasts } = setUp();
   write.mockResolvedValue(false);
   store.dispatch(actions.fetchExportReport('1', request));
-  answer(0, 'TX,1');
+  reply(0, 'TX,1');
   store.dispatch(actions.exportReport('1', request));
   expect(await toasts()).toEqual(['Download document error']);
   expect(hand).not.toHaveBeenCalled();

@@ -1,6 +1,4 @@
-import { Subject } from 'rxjs';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
-import { createTestStore } from '@/store/testStore';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { EquipmentType } from '@/util/domain/equipment';
 import type { Truck } from '@/util/domain/truck';
 import { userTrucks } from '.';
@@ -8,20 +6,13 @@ import { deleteTruck, editTruck, fetchTrucks, saveTruck } from './actions';
 import { formatDefaultLengthWeight } from './truckSize';
 
 const setUp = () => {
-  const answers: Subject<ApiResult>[] = [];
-  const { store, requests } = createTestStore([userTrucks], () => {
-    const answer = new Subject<ApiResult>();
-    answers.push(answer);
-    return answer;
-  });
+  const { store, requests, reply, fail } = createScriptedStore([userTrucks]);
   return {
     store,
     requests,
     state: () => store.getState().userTrucks,
-    answer: (index: number, result: object) => {
-      answers[index]?.next(result instanceof ApiError ? result : new ApiResponseSuccess(200, result));
-      answers[index]?.complete();
-    },
+    reply,
+    fail,
   };
 };
 
@@ -33,7 +24,7 @@ const truck = (id: string, more: Partial<Truck> = {}) => ({
 });
 
 test('"more than" is the last stop of the slider in the app and no value on the way', () => {
-  const { store, requests, state, answer } = setUp();
+  const { store, requests, state, reply } = setUp();
   const open = { defaultLength: 54, defaultWeight: 49_000 };
   store.dispatch(saveTruck(truck('1', open)));
   expect(requests[0]?.data).toEqual({
@@ -42,26 +33,26 @@ test('"more than" is the last stop of the slider in the app and no value on the 
     lengthIsSet: true,
     weightIsSet: true,
   });
-  answer(0, truck('1', { defaultWeight: 0 }));
+  reply(0, truck('1', { defaultWeight: 0 }));
   expect(state().trucks).toEqual([truck('1', open)]);
 });
 
 test('outcomes belong to their truck; a failed list keeps the trucks', () => {
-  const { store, state, answer } = setUp();
+  const { store, state, reply, fail } = setUp();
   store.dispatch(fetchTrucks());
-  answer(0, [truck('1'), truck('2')]);
+  reply(0, [truck('1'), truck('2')]);
   store.dispatch(editTruck(truck('1')));
   store.dispatch(editTruck(truck('2')));
-  answer(1, truck('1', { displayName: 'Old Bessie' }));
+  reply(1, truck('1', { displayName: 'Old Bessie' }));
   expect(state().trucks[0]?.displayName).toBe('Old Bessie');
   expect(state().edited).toEqual({ isRunning: true, id: '2' });
-  answer(2, new ApiError(409, 4090036, 'Taken'));
+  fail(2, 4090036);
   expect(state().edited).toMatchObject({ isRunning: false, id: '2', error: { code: 4090036 } });
 
   store.dispatch(deleteTruck('1'));
-  answer(3, {});
+  reply(3, {});
   store.dispatch(fetchTrucks());
-  answer(4, new ApiError(500));
+  fail(4);
   expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
 });
 
