@@ -37,24 +37,16 @@ import { createDefaultLoadSearchRequest } from '../src/util/domain/searchRequest
 import { createDefaultMyLoadsRequest } from '../src/util/domain/lists';
 import { ViewField } from '../src/util/domain/view';
 import { createService, type Service } from './createService';
-import { clientCredentials, demoAccount } from './data/accounts';
+import { demoAccount } from './data/accounts';
 import { sampleLoadIds } from './data/sampleLoads';
+import { signIn } from './signIn';
 
 let service: Service;
 let api: ApiFacade;
 
 beforeAll(async () => {
   service = await createService();
-  const response = await fetch(`${service.url}/token`, {
-    method: 'POST',
-    headers: { Authorization: `Basic ${btoa(clientCredentials)}` },
-    body: new URLSearchParams({
-      grant_type: 'password',
-      username: demoAccount.email,
-      password: demoAccount.password,
-    }),
-  });
-  const { access_token } = (await response.json()) as { access_token: string };
+  const { access_token } = await signIn(service.url, demoAccount);
   api = new ApiService(service.url, { Authorization: `Bearer ${access_token}` }) as unknown as ApiFacade;
 });
 afterAll(() => service.close());

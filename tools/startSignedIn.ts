@@ -1,14 +1,6 @@
 import type { Page } from '@playwright/test';
-import { clientCredentials, type User } from '../service/data/accounts';
-
-const refreshTokenOf = async (serviceUrl: string, { email, password }: Pick<User, 'email' | 'password'>) => {
-  const response = await fetch(`${serviceUrl}/token`, {
-    method: 'POST',
-    headers: { Authorization: `Basic ${btoa(clientCredentials)}` },
-    body: new URLSearchParams({ grant_type: 'password', username: email, password }),
-  });
-  return ((await response.json()) as { refresh_token: string }).refresh_token;
-};
+import type { User } from '../service/data/accounts';
+import { signIn } from '../service/signIn';
 
 /** What the page opens next finds an account signed in. */
 export const startSignedIn = async (
@@ -17,7 +9,7 @@ export const startSignedIn = async (
   account: Pick<User, 'email' | 'password'>,
   hasEnteredInitialLocation = true,
 ) => {
-  const token = await refreshTokenOf(serviceUrl, account);
+  const { refresh_token: token } = await signIn(serviceUrl, account);
   // Only once: a reload after signing out must stay signed out.
   await page.addInitScript(
     ({ token, hasEnteredInitialLocation }) => {

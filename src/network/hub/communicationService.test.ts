@@ -1,6 +1,7 @@
 import { delay, of, Subject } from 'rxjs';
 import { createService, type Service } from '../../../service/createService';
-import { clientCredentials, demoAccount } from '../../../service/data/accounts';
+import { demoAccount } from '../../../service/data/accounts';
+import { signIn } from '../../../service/signIn';
 import { CommunicationClient } from '@/network/clients/communicationClient';
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { ApiService } from '@/network/http/apiService';
@@ -37,16 +38,7 @@ const push = (id: number) =>
 
 beforeEach(async () => {
   service = await createService();
-  const response = await fetch(`${service.url}/token`, {
-    method: 'POST',
-    headers: { Authorization: `Basic ${btoa(clientCredentials)}` },
-    body: new URLSearchParams({
-      grant_type: 'password',
-      username: demoAccount.email,
-      password: demoAccount.password,
-    }),
-  });
-  const { access_token } = (await response.json()) as { access_token: string };
+  const { access_token } = await signIn(service.url, demoAccount);
   client = new CommunicationClient(
     new ApiService(service.url, { Authorization: `Bearer ${access_token}` }) as unknown as ApiFacade,
   );
