@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
@@ -29,16 +29,14 @@ import {
   ON_SELECT_FOLDER,
 } from '@/component/documents/params';
 import { InputFormContainer } from '@/component/ui/form/sections';
-import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ValidatedAsciiOnlyTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
-import { useHardwareBackPress } from '@/component/ui/navigation/AndroidBackButtonBlocker';
-import { HeaderLeftBackButton } from '@/component/ui/navigation/HeaderButtons';
-import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { useWayBack } from '@/component/ui/navigation/useWayBack';
 import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -107,7 +105,7 @@ export const CreateDocumentScreen = () => {
     navigatePush(navigation, NavigationRoutes.MyDocumentsFilesConversationAttachments);
   });
 
-  const goBack = useLatest(() => {
+  const goBack = () => {
     const leave = () => navigatePop(navigation);
     if (!isUploading) leave();
     else
@@ -121,19 +119,8 @@ export const CreateDocumentScreen = () => {
           },
         }),
       );
-  });
-  useHardwareBackPress(
-    useCallback(() => {
-      goBack();
-      return true;
-    }, [goBack]),
-  );
-  useNavigationOptions(
-    useMemo(
-      () => ({ gestureEnabled: false, headerLeft: () => <HeaderLeftBackButton onPress={goBack} /> }),
-      [goBack],
-    ),
-  );
+  };
+  useWayBack(goBack);
 
   if (!isFileSupportedByUpload(mime)) {
     const fileTypes = extensionsSupportedByUpload.join(', ');

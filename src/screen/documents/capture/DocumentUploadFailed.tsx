@@ -1,15 +1,12 @@
-import { useCallback, useMemo } from 'react';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
 import { resetUploadState } from '@/store/documents/upload';
-import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { UploadFailedIllustration } from '@/component/ui/icon/illustration/messages';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
-import { useHardwareBackPress } from '@/component/ui/navigation/AndroidBackButtonBlocker';
-import { HeaderLeftBackButton } from '@/component/ui/navigation/HeaderButtons';
-import { useNavigation, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { useWayBack } from '@/component/ui/navigation/useWayBack';
 
 const { title, subTitle, buttonTitle } = T.common.myDocuments.createDocument.mimeTypeError;
 
@@ -17,22 +14,11 @@ const { title, subTitle, buttonTitle } = T.common.myDocuments.createDocument.mim
 export const DocumentUploadFailed = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  const goBack = useLatest(() => {
+  const goBack = () => {
     dispatch(resetUploadState());
     navigatePop(navigation, 2);
-  });
-  useHardwareBackPress(
-    useCallback(() => {
-      goBack();
-      return true;
-    }, [goBack]),
-  );
-  useNavigationOptions(
-    useMemo(
-      () => ({ gestureEnabled: false, headerLeft: () => <HeaderLeftBackButton onPress={goBack} /> }),
-      [goBack],
-    ),
-  );
+  };
+  useWayBack(goBack);
   return (
     <ScreenView testID="document_upload_failed">
       <FullScreenMessage
