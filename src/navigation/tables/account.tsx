@@ -1,4 +1,4 @@
-import { t, T } from '@/i18n/t';
+import { t, T, type TextKey } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
@@ -11,8 +11,11 @@ const shareMyLocationScreen = later(
 );
 
 type CompletedScreens = typeof import('@/screen/account/tasks/completedScreens');
-const completedScreen = (name: keyof CompletedScreens) =>
-  later(() => import('@/screen/account/tasks/completedScreens'), name);
+const completedScreen = (name: keyof CompletedScreens, title: TextKey) =>
+  themedScreen(
+    later(() => import('@/screen/account/tasks/completedScreens'), name),
+    t(title),
+  );
 
 const phoneVerificationCreationScreen = later(
   () => import('@/screen/account/phoneVerification/PhoneVerificationCreationScreen'),
@@ -36,9 +39,9 @@ const PhoneVerificationNavigation = (): RouteTable => ({
 
 export const PhoneVerificationWithSuccessNavigation = (): RouteTable => ({
   ...PhoneVerificationNavigation(),
-  [NavigationRoutes.PhoneVerificationSuccess]: themedScreen(
-    completedScreen('VerifyPhoneCompletedScreen'),
-    t(T.routing.phoneVerification),
+  [NavigationRoutes.PhoneVerificationSuccess]: completedScreen(
+    'VerifyPhoneCompletedScreen',
+    T.routing.phoneVerification,
   ),
 });
 
@@ -79,23 +82,23 @@ export const TasksNavigation = (): RouteTable => ({
   ...PhoneVerificationWithSuccessNavigation(),
   [NavigationRoutes.VerificationPointsTasks]: themedScreen(verificationPointsTasksScreen, t(tasks.title)),
   [NavigationRoutes.VerifyProfileTask]: themedScreen(verifyProfileTaskScreen, t(tasks.profile.headerTitle)),
-  [NavigationRoutes.VerifyProfileTaskCompleted]: themedScreen(
-    completedScreen('VerifyProfileCompletedScreen'),
-    t(tasks.profile.headerTitle),
+  [NavigationRoutes.VerifyProfileTaskCompleted]: completedScreen(
+    'VerifyProfileCompletedScreen',
+    tasks.profile.headerTitle,
   ),
-  [NavigationRoutes.VerifyEmailTaskCompleted]: themedScreen(
-    completedScreen('VerifyEmailCompletedScreen'),
-    t(tasks.email.headerTitle),
+  [NavigationRoutes.VerifyEmailTaskCompleted]: completedScreen(
+    'VerifyEmailCompletedScreen',
+    tasks.email.headerTitle,
   ),
   [NavigationRoutes.TurnOnLocationScreen]: themedScreen(turnOnLocationScreen, t(tasks.deviceLocation.title)),
-  [NavigationRoutes.TurnOnLocationSuccessScreen]: themedScreen(
-    completedScreen('TurnOnLocationSuccessScreen'),
-    t(tasks.deviceLocation.title),
+  [NavigationRoutes.TurnOnLocationSuccessScreen]: completedScreen(
+    'TurnOnLocationSuccessScreen',
+    tasks.deviceLocation.title,
   ),
   [NavigationRoutes.PostTruckTaskScreen]: themedScreen(postTruckTaskScreen, t(tasks.postTruck.headerTitle)),
-  [NavigationRoutes.PostTruckSuccessScreen]: themedScreen(
-    completedScreen('PostTruckSuccessScreen'),
-    t(tasks.postTruck.headerTitle),
+  [NavigationRoutes.PostTruckSuccessScreen]: completedScreen(
+    'PostTruckSuccessScreen',
+    tasks.postTruck.headerTitle,
   ),
   [NavigationRoutes.VerifyProfileAvatarTask]: themedScreen(
     profileAvatarTaskScreen,
@@ -105,23 +108,20 @@ export const TasksNavigation = (): RouteTable => ({
     businessTypeScreen,
     t(tasks.describeYourSelf.headerTitle),
   ),
-  [NavigationRoutes.BusinessTypeCompletedScreen]: themedScreen(
-    completedScreen('BusinessTypeCompletedScreen'),
-    t(tasks.describeYourSelf.headerTitle),
+  [NavigationRoutes.BusinessTypeCompletedScreen]: completedScreen(
+    'BusinessTypeCompletedScreen',
+    tasks.describeYourSelf.headerTitle,
   ),
   [NavigationRoutes.ToolSatisfactionScreen]: themedScreen(
     toolSatisfactionScreen,
     t(tasks.satisfaction.headerTitle),
   ),
-  [NavigationRoutes.ToolSatisfactionSuccessScreen]: themedScreen(
-    completedScreen('ToolSatisfactionSuccessScreen'),
-    t(tasks.satisfaction.headerTitle),
+  [NavigationRoutes.ToolSatisfactionSuccessScreen]: completedScreen(
+    'ToolSatisfactionSuccessScreen',
+    tasks.satisfaction.headerTitle,
   ),
   [NavigationRoutes.ManageMpgScreen]: themedScreen(manageMpgScreen, t(tasks.mpg.headerTitle)),
-  [NavigationRoutes.ManageMpgSuccessScreen]: themedScreen(
-    completedScreen('ManageMpgSuccessScreen'),
-    t(tasks.mpg.headerTitle),
-  ),
+  [NavigationRoutes.ManageMpgSuccessScreen]: completedScreen('ManageMpgSuccessScreen', tasks.mpg.headerTitle),
 });
 
 const profileScreen = later(() => import('@/screen/account/profile/ProfileScreen'), 'ProfileScreen');
