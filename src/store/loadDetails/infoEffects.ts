@@ -124,6 +124,10 @@ export const loadInfoEffects = ({ clients: { loads, paradeBids } }: Services) =>
     const done = didSave ? toast.updateSaved : toast.updatedUnsaved;
     return displayToast(t(response.success ? done : toast.saveLoadError), outcome.time);
   }),
+  follow(
+    actions.sharedLoadUrlFetched,
+    ({ response }) => !response.success && displayToast(t(T.general.genericErrorPage.title), Date.now()),
+  ),
   follow(actions.addNoteFulfilled, ({ response, outcome }) =>
     displayToast(t(response.success ? toast.noteEdited : toast.noteLoadError), outcome.time),
   ),
