@@ -50,21 +50,6 @@ export const PhotoUploadIcon = drawing(
     <Circle cx={8.3} cy={8.6} fill="none" r={1.3} />
   </>,
 );
-export const PhotoIcon = drawing(
-  'PhotoIcon',
-  <>
-    <Rect height={15} rx={1.5} width={17} x={3.5} y={4.5} />
-    {open('M3.7 16.5l4.5-4.5 4 4 2.5-2.5 5.5 5')}
-    <Circle cx={15.3} cy={8.8} r={1.4} />
-  </>,
-);
-export const CameraIcon = drawing(
-  'CameraIcon',
-  <>
-    <Path d="M4.5 7h3.3l1.5-2.5h5.4L16.2 7h3.3A1.5 1.5 0 0 1 21 8.5v9.5a1.5 1.5 0 0 1-1.5 1.5h-15A1.5 1.5 0 0 1 3 18V8.5A1.5 1.5 0 0 1 4.5 7Z" />
-    <Circle cx={12} cy={13} r={3.6} />
-  </>,
-);
 export const FolderIcon = drawing('FolderIcon', <Path d={folder} />);
 export const FolderAddIcon = drawing(
   'FolderAddIcon',

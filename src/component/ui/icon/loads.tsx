@@ -104,13 +104,6 @@ export const NoteIcon = drawing(
     {open('M20 14.5h-4.5a1.5 1.5 0 0 0-1.5 1.5v4.5M8 8.5h8M8 12h4.5')}
   </>,
 );
-export const WeightIcon = drawing(
-  'WeightIcon',
-  <>
-    <Path d="M6.3 8.5h11.4l2.6 10.2a1.4 1.4 0 0 1-1.4 1.8H5.1a1.4 1.4 0 0 1-1.4-1.8Z" />
-    <Circle cx={12} cy={5.8} fill="none" r={2.7} />
-  </>,
-);
 export const AvailabilityIcon = drawing(
   'AvailabilityIcon',
   <>

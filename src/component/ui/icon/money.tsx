@@ -6,7 +6,6 @@ const dollar = (x: number, y: number) =>
   open(
     `M${x + 2.3} ${y - 2}c-.4-.9-1.3-1.3-2.3-1.3-1.4 0-2.4.7-2.4 1.8 0 2.4 4.8.8 4.8 3.2 0 1.1-1 1.8-2.4 1.8-1.1 0-2.1-.5-2.5-1.5M${x} ${y - 4.6}v9.4`,
   );
-const bolt = 'M13 2.8 5.5 13.4H11l-.9 7.8L18 10.3h-5.7Z';
 
 export const DollarIcon = drawing(
   'DollarIcon',
@@ -22,7 +21,6 @@ export const BidIcon = drawing(
     {open('M11.3 2.7l6.5 6.5M7.6 6.4l6.5 6.5M10.8 9.7 3.9 16.6a1.5 1.5 0 0 0 2.1 2.1l6.9-6.9M12.5 20.5h8')}
   </>,
 );
-export const BoltIcon = drawing('BoltIcon', <Path d={bolt} />);
 export const CreditRatingIcon = drawing(
   'CreditRatingIcon',
   <>

@@ -44,13 +44,6 @@ export const MessageReadIcon = drawing(
     {open('M8.3 10.6l2.5 2.5 4.9-5')}
   </>,
 );
-export const PersonIcon = drawing(
-  'PersonIcon',
-  <>
-    <Circle cx={12} cy={7.8} r={4} />
-    <Path d="M4.3 20.3a7.7 7.7 0 0 1 15.4 0Z" />
-  </>,
-);
 export const CompanyIcon = drawing(
   'CompanyIcon',
   <>
@@ -99,13 +92,6 @@ export const BellIcon = drawing(
   <>
     <Path d={bell} />
     {open('M10 21h4M12 4.8V3')}
-  </>,
-);
-export const BellOffIcon = drawing(
-  'BellOffIcon',
-  <>
-    <Path d={bell} />
-    {open('M10 21h4M12 4.8V3M4 3.5l16 17')}
   </>,
 );
 export const BellAddIcon = drawing(

@@ -25,13 +25,6 @@ export const HomeLocationIcon = drawing(
     {open('M9.3 20.5v-6.3h5.4v6.3')}
   </>,
 );
-export const MapIcon = drawing(
-  'MapIcon',
-  <>
-    <Path d="M9 4.5 3.2 6.6v13L9 17.5l6 2 5.8-2.1v-13L15 6.5Z" />
-    {open('M9 4.5v13M15 6.5v13')}
-  </>,
-);
 export const StatesRegionsIcon = drawing(
   'StatesRegionsIcon',
   <>
@@ -61,22 +54,4 @@ export const DestinationMarkerIcon = drawing(
   'DestinationMarkerIcon',
   <Rect fill="none" height={9} rx={1.2} width={9} x={3.5} y={3.5} />,
   { width: 16, height: 16, viewBox: '0 0 16 16', stroke: Color.MAIN_ORANGE },
-);
-export const OriginLineIcon = drawing(
-  'OriginLineIcon',
-  <>
-    <Circle cx={8} cy={10} fill="none" r={3.75} />
-    {open('M8 16.5v.1M8 20v.1M8 23.5v.1')}
-  </>,
-  { width: 16, viewBox: '0 0 16 24', stroke: Color.GRAY_STONE },
-);
-export const DestinationRingIcon = drawing(
-  'DestinationRingIcon',
-  <Circle cx={4.5} cy={4.5} fill="none" r={3.75} />,
-  {
-    width: 9,
-    height: 9,
-    viewBox: '0 0 9 9',
-    stroke: Color.MAIN_ORANGE,
-  },
 );

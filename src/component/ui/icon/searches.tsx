@@ -4,14 +4,6 @@ import { drawing } from './drawing';
 import { open } from './open';
 
 const bookmark = 'M7 3.5h10A1.5 1.5 0 0 1 18.5 5v15.5L12 16l-6.5 4.5V5A1.5 1.5 0 0 1 7 3.5Z';
-
-export const MagnifierIcon = drawing(
-  'MagnifierIcon',
-  <>
-    <Circle cx={10.8} cy={10.8} fill="none" r={7} />
-    {open('M16 16l4.8 4.8')}
-  </>,
-);
 export const SaveSearchOutlineIcon = drawing('SaveSearchOutlineIcon', <Path d={bookmark} fill="none" />);
 export const SaveSearchFilledIcon = drawing('SaveSearchFilledIcon', <Path d={bookmark} />, {
   fill: Color.MAIN_ORANGE,

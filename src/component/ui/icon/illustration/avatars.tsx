@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { PencilIcon } from '@/component/ui/icon/documents';
 import { TrashCanIcon } from '@/component/ui/icon/loads';
 import type { Drawing } from '@/component/ui/icon/drawing';
@@ -18,21 +18,6 @@ export const AvatarPlaceholder = illustration(
     </>
   ),
   { width: ElementSize.ProfileAvatar, height: ElementSize.ProfileAvatar },
-);
-
-export const FolderIllustration = illustration(
-  'FolderIllustration',
-  palette => (
-    <G strokeWidth={1.5}>
-      <Path
-        d="M3.5 10A3 3 0 0 1 6.5 7h8.3l4 4.5h14.7a3 3 0 0 1 3 3V18h-33Z"
-        fill={palette.shade}
-        stroke={palette.line}
-      />
-      <Rect fill={palette.orange} height={18.5} rx={3} stroke={palette.line} width={33} x={3.5} y={14.5} />
-    </G>
-  ),
-  { width: 40, height: 40 },
 );
 
 const action = (displayName: string, Icon: Drawing, color: 'line' | 'red') =>

@@ -12,9 +12,6 @@ const Mark = () => (
   </>
 );
 
-/** Our mark: a T whose stem is the road ahead. */
-export const LogoMark = illustration('LogoMark', () => <Mark />, { width: 48, height: 48 });
-
 type WordProps = { palette: Palette; x: number; y: number; size: number; children: string; color?: string };
 
 const Word = ({ palette, x, y, size, children, color = palette.line }: WordProps) => (
