@@ -15,7 +15,7 @@ import { createWorld, type SeedName } from './world';
 
 export type Service = { url: string; close: () => Promise<void> };
 
-export type ServiceOptions = {
+type ServiceOptions = {
   /** 0, the default, takes a free one. */
   port?: number;
   seed?: SeedName;

@@ -21,7 +21,7 @@ export type User = {
   hasHistory: boolean;
 };
 
-export type NewUser = Pick<User, 'email' | 'password' | 'firstName' | 'lastName' | 'phone'> & Partial<User>;
+type NewUser = Pick<User, 'email' | 'password' | 'firstName' | 'lastName' | 'phone'> & Partial<User>;
 
 export const createUser = (fields: NewUser): User => ({
   id: randomUUID(),

@@ -1,7 +1,7 @@
 import { badRequest } from './errors';
 import type { Call } from './router';
 
-export type UploadedFile = { name: string; type: string; content: Buffer };
+type UploadedFile = { name: string; type: string; content: Buffer };
 
 /** The part "file" of a form that was sent with files. */
 export const uploadedFile = ({ bytes, headers }: Pick<Call, 'bytes' | 'headers'>): UploadedFile => {

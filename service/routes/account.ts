@@ -43,7 +43,7 @@ const contactOf = (user: User) => {
 };
 
 /** Every phone gets this one: there is nobody to call. */
-export const VERIFICATION_CODE = '246810';
+const VERIFICATION_CODE = '246810';
 const CODE_LIFETIME_IN_SECONDS = 600;
 const MAXIMUM_CODES = 5;
 

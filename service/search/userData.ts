@@ -69,7 +69,7 @@ export const companyFor = (user: User, { contacts: _, credit: __, ...company }: 
   metaData: marksOn(user, company.id),
 });
 
-export type Ends = { origin?: Geolocation; destination?: Geolocation };
+type Ends = { origin?: Geolocation; destination?: Geolocation };
 
 const deadhead = (from: Geolocation | undefined, to: Geolocation) =>
   from && { value: Math.round(milesBetween(from, to)) };

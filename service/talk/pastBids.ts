@@ -3,7 +3,7 @@ import { sampleLoadIds } from '../data/sampleLoads';
 
 type Offer = readonly [who: 'carrier' | 'broker', price: number, status: BidStatus];
 
-export type PastNegotiation = {
+type PastNegotiation = {
   loadId: string;
   minutesAgo: number;
   /** The newest last. */

@@ -14,7 +14,7 @@ export type NavigatorShape = {
   routes: Readonly<Record<string, RouteShape | undefined>>;
 };
 
-export type RouteShape = {
+type RouteShape = {
   navigator?: NavigatorShape;
   params?: Params;
 };
@@ -62,7 +62,7 @@ export const unopenedTab = (shape: NavigatorShape, name: string): TreeRoute => (
 const routerOptions = (routeNames: string[]) => ({ routeNames, routeParamList: {}, routeGetIdList: {} });
 
 /** The state of a navigator that holds exactly these routes, the last one shown. */
-export const stateOf = (shape: NavigatorShape, routes: TreeRoute[], index = routes.length - 1): TreeState => {
+const stateOf = (shape: NavigatorShape, routes: TreeRoute[], index = routes.length - 1): TreeState => {
   const routeNames = Object.keys(shape.routes);
   const fields = { index, routeNames, routes, stale: false } as const;
   if (shape.kind === 'switch') return { ...fields, type: 'switch', key: newKey('switch') };

@@ -5,7 +5,7 @@ export type BackHandler = () => boolean;
 
 /** Who is asked first: what the user sees, then the rules of the whole app, then the plain way back. */
 const RANKS = ['screen', 'controller', 'root'] as const;
-export type BackRank = (typeof RANKS)[number];
+type BackRank = (typeof RANKS)[number];
 
 const handlers: { handler: BackHandler; rank: BackRank }[] = [];
 let unsubscribe: (() => void) | undefined;

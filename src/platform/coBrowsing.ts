@@ -12,7 +12,7 @@ const listen =
   };
 
 /** Whoever tries the app has no agent on the phone, so one asks by himself. Nothing is shown to anybody. */
-export const createTrialCoBrowsing = (): CoBrowsing => {
+const createTrialCoBrowsing = (): CoBrowsing => {
   const requests = new Subject<void>();
   const updates = new Subject<SharingSession>();
   const ends = new Subject<void>();

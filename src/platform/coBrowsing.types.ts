@@ -1,10 +1,10 @@
-export type SessionState = 'pending' | 'authorizing' | 'active' | 'inactive' | 'ended';
+type SessionState = 'pending' | 'authorizing' | 'active' | 'inactive' | 'ended';
 
 /** What the kit tells of a session; the user reads its code out to the agent. */
 export type SharingSession = { code?: string; state: SessionState };
 
 /** What the agent sees beside the screen. */
-export type SharingUser = { device_name: string; user_email: string; user_id: string };
+type SharingUser = { device_name: string; user_email: string; user_id: string };
 
 type Unsubscribe = () => void;
 

@@ -19,7 +19,7 @@ const environmentOfSuffix: Record<string, Environment> = {
 };
 
 /** An unknown build runs as the live app: a customer must never end up on a test service. */
-export const environmentFor = (buildSuffix: string | undefined): Environment =>
+const environmentFor = (buildSuffix: string | undefined): Environment =>
   environmentOfSuffix[buildSuffix ?? ''] ?? Environment.LIVE;
 
 type BuildSettings = Partial<

@@ -29,7 +29,7 @@ const modelsOfSize: readonly [Size, readonly string[]][] = [
 ];
 
 /** Some iPhones report an empty window while they start; the model then tells the size. */
-export const windowSizeFor = (reported: Size, isiOS: boolean, modelId: string | null): Size => {
+const windowSizeFor = (reported: Size, isiOS: boolean, modelId: string | null): Size => {
   if (!isiOS || (reported.width > 0 && reported.height > 0)) return reported;
   const known = modelsOfSize.find(([, models]) => modelId !== null && models.includes(modelId));
   return (
@@ -40,7 +40,7 @@ export const windowSizeFor = (reported: Size, isiOS: boolean, modelId: string | 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0.0.0';
 export const buildNumber = Application.nativeBuildVersion ?? BUILD_NUMBER;
 
-export const visibleVersion = (isiOS: boolean, environment: Environment, version: string, build: string) => {
+const visibleVersion = (isiOS: boolean, environment: Environment, version: string, build: string) => {
   const suffix = isiOS && environment !== Environment.LIVE ? `-${environment.toLowerCase()}` : '';
   return `${version}${suffix} (${build})`;
 };

@@ -15,7 +15,7 @@ export type PositionResult =
 
 export type PermissionAnswer = 'granted' | 'denied' | 'never_ask_again';
 
-export type PositionOptions = {
+type PositionOptions = {
   /** Meters between two updates. */
   distanceFilter: number;
   /** Milliseconds between two updates. */

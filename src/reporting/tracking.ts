@@ -45,7 +45,7 @@ export enum VendorName {
   VhubBooking = 'VhubBooking',
 }
 
-export type TrackingRecord = {
+type TrackingRecord = {
   tag: TrackingTag;
   data: Record<string, unknown>;
 };
@@ -91,7 +91,7 @@ export const createVhubBookingTrackData = (event: VhubEvent, loadID: string | nu
 /** Sends a record to the service; the request layer provides it, so that this room needs no network. */
 type Send = (record: { tag: string; data: Record<string, unknown> }) => void;
 
-export const commonTrackingFields = () => ({
+const commonTrackingFields = () => ({
   ApplicationVersion: `${appVersion.split('-')[0]}.${buildNumber}`,
   DeviceId: Device.deviceID,
   ApplicationBuild: parseInt(buildNumber, 10) || 0,

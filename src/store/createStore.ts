@@ -11,7 +11,7 @@ import { ofType } from './core/streams';
 import type { AppAction, Epic, Feature, RootState } from './core/types';
 import { features as allFeatures } from './root';
 
-export type ApplicationStore = { store: Store<RootState, AppAction>; persistor: Persistor };
+type ApplicationStore = { store: Store<RootState, AppAction>; persistor: Persistor };
 
 /** The sign-out paused persistence; the fresh state now takes the place of what the old user left. */
 const resumePersistence: Epic = action$ =>

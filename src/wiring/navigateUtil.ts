@@ -2,7 +2,7 @@ import type { ParamsOf } from './params';
 import type { Navigation, NavigationRequest, OpenRequest, ReplaceRequest } from './requests';
 import type { NavigationRoutes } from './routes';
 
-export type NavigatorReference = {
+type NavigatorReference = {
   /** `dispatch` answers whether anything moved. */
   readonly current: { dispatch: (request: NavigationRequest) => boolean } | null;
 };

@@ -16,7 +16,7 @@ import { ToggleableSystem } from '@/util/domain/application';
  * - `located`: somebody is signed in and has said where he is.
  * - `foreground`: the signed-in user comes back to the app.
  */
-export type Occasion = 'signIn' | 'located' | 'foreground';
+type Occasion = 'signIn' | 'located' | 'foreground';
 
 type Refresh = { on: readonly Occasion[]; action: () => AppAction };
 

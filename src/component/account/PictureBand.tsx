@@ -10,7 +10,7 @@ import { BorderRadius, ElementSize, FontFamily, Spacing } from '@/component/ui/t
 import { T, t } from '@/i18n/t';
 import type { Picture } from '@/store/companyAvatar/types';
 
-export type PictureBandProps = {
+type PictureBandProps = {
   picture: Picture;
   /** On its way to the service, or being deleted there. */
   isChanging: boolean;

@@ -10,7 +10,7 @@ import {
   type CompositeTouchableProps,
 } from '@/component/ui/touchable/CompositeTouchable';
 
-export type ToggleRowProps = Omit<CompositeTouchableProps, 'children' | 'onPress' | 'role'> & {
+type ToggleRowProps = Omit<CompositeTouchableProps, 'children' | 'onPress' | 'role'> & {
   text: string;
   isOn: boolean;
   /** One press anywhere on the row; the caller knows what the new value is. */

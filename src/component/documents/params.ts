@@ -39,7 +39,7 @@ export const folderIdentifierOf = (folder: DocumentFolder): FolderIdentifier => 
 };
 
 /** For the lists of documents. The opener sets the filter of the context's list first. */
-export type DocumentListParams = {
+type DocumentListParams = {
   [LOAD_ID]?: string;
   [LOAD_INFO]?: string;
   [SHOW_FOLDER_OPTIONS]?: boolean;
@@ -51,7 +51,7 @@ type SortByParams = { [DOCUMENTS_CONTEXT]: DocumentsContext };
 export const createDocumentsSortByScreenNavParams = (params: SortByParams) => params;
 
 /** Either changes the type of a stored document, or gives the chosen type back. */
-export type TypePickerParams = {
+type TypePickerParams = {
   [DOCUMENT]?: Document;
   [CHANGE_ON_PRESS]?: (document: Document, type: DocumentType) => () => void;
   [GET_TYPE]?: (type: DocumentType) => void;

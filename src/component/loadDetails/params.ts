@@ -21,13 +21,13 @@ export const SHOULD_SHOW_OPTIONS_AND_BID_SECTION = 'SHOULD_SHOW_OPTIONS_AND_BID_
 
 export const ORIGIN_MY_LOADS_DETAILS = 'MyLoadsDetails';
 
-export type LoadDetailsParams = {
+type LoadDetailsParams = {
   [LOAD_ID_PARAM]: string;
   /** Called once, when the screen first shows: until then a list opens no other load. */
   [ON_DETAILS_LOAD_CALLBACK]?: () => void;
 };
 
-export type StandaloneLoadDetailsParams = LoadDetailsParams & {
+type StandaloneLoadDetailsParams = LoadDetailsParams & {
   /** From where the user came, for tracking and the messages. */
   [LOAD_DETAILS_ORIGIN_UI_PARAM]?: string;
   [HIDE_MESSAGE_BUTTON_PARAM]?: boolean;

@@ -24,7 +24,7 @@ export enum LoadInfoCardType {
 }
 
 /** What the page does for its cards. */
-export type LoadPageActions = {
+type LoadPageActions = {
   /** Told whether the call went through. */
   onLoadCalled: (wasPlaced: boolean) => void;
   onEmailPress: () => void;

@@ -15,7 +15,7 @@ import { withKeyboardHeight } from './withKeyboardHeight';
 /** `close`: the choice is made, and the picker has done its work. */
 export type SelectLocation = (location: LoadLocation, close: boolean) => void;
 
-export type BaseLocationPickerProps = {
+type BaseLocationPickerProps = {
   label: string;
   placeholder: string;
   /** Chosen states stand in the input as chips and keep it from being typed in. */

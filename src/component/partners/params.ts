@@ -9,13 +9,13 @@ export type OfferCode = 'FA' | 'GPF';
 export type BuilderParams = { quote?: FundingQuote; folder?: DocumentFolder };
 
 /** For the screens that fill one step: `requestKey` names the builder that opened them. */
-export type StepParams = { requestKey: string };
+type StepParams = { requestKey: string };
 
 export type DocumentStep = keyof Pick<
   FundingSteps,
   'rateConfirmation' | 'deliveryDocument' | 'billOfLading' | 'invoiceType'
 >;
-export type DocumentStepParams = StepParams & { offer: OfferCode; step: DocumentStep };
+type DocumentStepParams = StepParams & { offer: OfferCode; step: DocumentStep };
 
 declare module '@/wiring/params' {
   interface RouteParams {

@@ -5,7 +5,7 @@ import type { AuthenticationState } from '@/store/authentication/types';
 import { ExternalGrantProvider } from '@/util/domain/application';
 import { parseValueFrom } from '@/util/validation/parsers';
 
-export type FailureTexts = { password: string; external?: string };
+type FailureTexts = { password: string; external?: string };
 
 const { loginUnexpectedError, loginFacebookEmailError, googleLoginInProcess, googlePlayServicesOutOfDate } =
   T.login;

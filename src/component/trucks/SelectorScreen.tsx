@@ -12,7 +12,7 @@ import type { NavigationRoutes } from '@/wiring/routes';
 import type { PickListOption } from '@/util/search/pickLists';
 import { navigatePop } from '@/wiring/navigateUtil';
 
-export type SelectorParams = {
+type SelectorParams = {
   /** Groups of options. */
   items: readonly (readonly PickListOption[])[];
   selectedItem?: Pick<PickListOption, 'key'>;

@@ -11,7 +11,7 @@ import type { Company } from '@/util/domain/company';
 import { path } from './path';
 import { replace } from './replace';
 
-export type CompanyFlag = { id: string; value: boolean };
+type CompanyFlag = { id: string; value: boolean };
 
 export type CompanyUserDataAnswer = {
   companies?: Company[];

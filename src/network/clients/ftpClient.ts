@@ -4,7 +4,7 @@ import type { ApiResult$ } from '@/network/http/types';
 import type { ContactPostingFtpStatus, FtpEncryption, FtpProtocol } from '@/util/domain/business';
 import { path } from './path';
 
-export type FtpAccount = {
+type FtpAccount = {
   id: string;
   name?: string;
   host?: string;

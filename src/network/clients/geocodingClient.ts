@@ -1,7 +1,7 @@
 import { BaseClient } from '@/network/http/apiFacade';
 import type { Geolocation } from '@/util/domain/region';
 
-export type GeocodedPlace = { city?: string; stateShortName?: string };
+type GeocodedPlace = { city?: string; stateShortName?: string };
 
 export class GeocodingClient extends BaseClient {
   /** The place at a position. */

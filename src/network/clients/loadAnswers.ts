@@ -5,7 +5,7 @@ import type { LoadLocation } from '@/util/location/types';
 import type { SimilarLoadsAnswer } from '@/util/load/match';
 
 /** Whether the user keeps the search, and wants to hear of new loads in it. */
-export type SearchStatus = { saved?: boolean; alert?: boolean };
+type SearchStatus = { saved?: boolean; alert?: boolean };
 
 export type LoadSearchAnswer = {
   /** Only when the service stored the search. */

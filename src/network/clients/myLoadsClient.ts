@@ -5,7 +5,7 @@ import type { GeoSearchAnswer } from './loadAnswers';
 
 export type MyLoadsAnswer = { loads?: Load[]; metadata?: { totalResultCount?: number } };
 
-export type LoadsUserDataChange = {
+type LoadsUserDataChange = {
   searchQuery: Partial<LoadUserData>;
   patchDocument: Partial<LoadUserData>;
   excludeIds: readonly string[];

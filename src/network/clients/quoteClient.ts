@@ -2,7 +2,7 @@ import { BaseClient } from '@/network/http/apiFacade';
 import { authenticationToApiOptions } from '@/network/http/types';
 import { path } from './path';
 
-export type QuotesAnswer = {
+type QuotesAnswer = {
   quoteResponses?: { date?: string; metadata?: { missingInfo?: string[] } }[];
   metadata?: { totalResultCount?: number };
 };

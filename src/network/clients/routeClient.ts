@@ -3,7 +3,7 @@ import { addArchivingHeader } from '@/network/http/requestConfig';
 import { authenticationToApiOptions } from '@/network/http/types';
 import type { Geolocation } from '@/util/domain/region';
 
-export type RouteRequest = {
+type RouteRequest = {
   origin: Geolocation;
   destination: Geolocation;
   vehTypev?: string;

@@ -9,7 +9,7 @@ import { replace } from './replace';
 type HomeAddress = { city?: string; state?: string; zipCode?: string };
 
 /** The view of each page, as the service remembers it. */
-export type UiLayouts = {
+type UiLayouts = {
   appUiLayout?: ViewField;
   webUiLayout?: ViewField;
   webMyLoadsUiLayout?: ViewField;
@@ -40,7 +40,7 @@ export type TruckTracking = { hash: string } & Record<string, unknown>;
 export type DeviceSettingAnswer = { mq?: { truckTracking?: TruckTracking } };
 
 /** The company search's view stays in the app: the service has no place for it. */
-export type StoredViewPage = Exclude<WebViewPages, WebViewPages.CompanySearch>;
+type StoredViewPage = Exclude<WebViewPages, WebViewPages.CompanySearch>;
 
 const layoutOfPage: Record<StoredViewPage, keyof UiLayouts> = {
   [WebViewPages.FindLoads]: 'webUiLayout',

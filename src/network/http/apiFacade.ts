@@ -49,7 +49,7 @@ export type RequestExecutor = {
   ) => ApiResult$<T>;
 };
 
-export type TransformableRequest = {
+type TransformableRequest = {
   url: string;
   headers: Headers;
 };

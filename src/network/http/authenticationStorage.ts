@@ -3,9 +3,9 @@ import { defer, map, type Observable } from 'rxjs';
 import { secureStore } from '@/platform/secureStore';
 import { StorageKey } from '@/util/domain/application';
 
-export type ReadResult = { success: true; data?: string } | { success: false; error: unknown };
+type ReadResult = { success: true; data?: string } | { success: false; error: unknown };
 
-export type StoredCredentials = { success: true; username: string; password: string } | { success: false };
+type StoredCredentials = { success: true; username: string; password: string } | { success: false };
 
 const CREDENTIALS_KEY = 'Credentials';
 

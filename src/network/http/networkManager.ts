@@ -18,7 +18,7 @@ export const processResponseHandlers$ = <T>(
 };
 
 /** The part of the token refresher that every signed-in request passes. */
-export type RequestAuthorizer = {
+type RequestAuthorizer = {
   readonly sessionEnded$: Observable<void>;
   ensureFreshAccessTokenAndExecuteRequest$: <T>(
     factory: RequestFactory<T>,

@@ -6,7 +6,7 @@ import type { ApiResult, RequestConfig } from './types';
 /** Tells the service that it may have seen this request already. */
 const retryHeader = { 'TVX-Is-Request-Retry': 'true' };
 
-export type Attempt<T> = (config: RequestConfig) => Observable<ApiResult<T>>;
+type Attempt<T> = (config: RequestConfig) => Observable<ApiResult<T>>;
 
 const mayPassByItself = ({ success, httpStatus }: ApiResult, code?: number) =>
   !success && (httpStatus <= 0 || httpStatus >= 500) && code !== AppErrorCode.CANCEL_ERROR;

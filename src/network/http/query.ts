@@ -13,7 +13,7 @@ const pairsOf = (name: string, value: unknown): string[] => {
   return [`${name}=${encode(String(value))}`];
 };
 
-export const serializeQuery = (parameters: object) =>
+const serializeQuery = (parameters: object) =>
   Object.entries(parameters)
     .flatMap(([name, value]) => pairsOf(encode(name), value))
     .join('&');

@@ -8,7 +8,7 @@ export type ResponseHandler = <T>(
 ) => Observable<ApiResult<T>> | void;
 
 /** What the request stack asks of the app around it. */
-export type RequestShell = {
+type RequestShell = {
   /** The service no longer knows this user. May come several times; does nothing when nobody is signed in. */
   signOut: () => void;
   showNoConnection: () => void;

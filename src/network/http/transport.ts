@@ -5,7 +5,7 @@ import type { Headers, SentRequest } from './types';
 /** How a call ended when it brought no answer from 200 to 299; each has its `AppErrorCode` of the same name. */
 export type ResponseProblem = Exclude<keyof typeof AppErrorCode, 'FATAL_ERROR'>;
 
-export type TransportFailure = {
+type TransportFailure = {
   name: string;
   message: string;
   code?: string;
@@ -22,7 +22,7 @@ export type Outcome = {
   failure?: TransportFailure;
 };
 
-export type TransportRequest = {
+type TransportRequest = {
   method: string;
   url: string;
   data?: unknown;

@@ -49,9 +49,9 @@ export const authenticationToApiOptions = (needsAuthentication: boolean): ApiOpt
 });
 
 /** How an answer travels inside an action. */
-export type DataResponse<T> = { success: true; payload: T } | { success: false; error: ApiError };
+type DataResponse<T> = { success: true; payload: T } | { success: false; error: ApiError };
 
-export type DataResponseAction<Type extends string, T> = {
+type DataResponseAction<Type extends string, T> = {
   type: Type;
   response: DataResponse<T>;
 };

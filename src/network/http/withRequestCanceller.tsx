@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { mobileCancelManager } from './requestCancelation';
 
-export type RequestCancellerProps = {
+type RequestCancellerProps = {
   cancelRequest: (id: string) => boolean;
   cancelRequestGroup: (group: string) => boolean;
 };

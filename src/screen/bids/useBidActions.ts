@@ -4,7 +4,7 @@ import { actOnBid } from '@/store/bids/actions';
 import { type Bid, BidDisplayState } from '@/util/bids/bid';
 import { BidAction } from '@/util/domain/business';
 
-export type BidAnswer = { title: string; onPress: () => void; testID: string };
+type BidAnswer = { title: string; onPress: () => void; testID: string };
 
 const { actions } = T.common.bids.bidItem;
 

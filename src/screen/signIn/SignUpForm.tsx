@@ -12,7 +12,7 @@ import { blocking, combineValidators } from '@/util/validation/validator';
 const texts = T.signUp.form;
 const validatePhoneBlockingEmpty = combineValidators(blocking(validateStringLengthNotZero), validatePhone);
 
-export type FieldState = Pick<ValidatedInputState, 'value' | 'isValid'>;
+type FieldState = Pick<ValidatedInputState, 'value' | 'isValid'>;
 
 type InputProps = {
   state: FieldState;

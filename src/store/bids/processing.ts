@@ -68,12 +68,7 @@ export const updateBidSummaryFromBidDetails = (
 };
 
 /** The offer takes the place of the one before it in every list. */
-export const moveSummary = (
-  state: BidsState,
-  summary: BidSummary,
-  details: BidDetails,
-  isViewed?: boolean,
-) => {
+const moveSummary = (state: BidsState, summary: BidSummary, details: BidDetails, isViewed?: boolean) => {
   updateIdsInNormalizedStates(summary.bidId, details.bidId, summaryLists(state));
   updateBidSummaryFromBidDetails(state, summary, details, isViewed);
 };

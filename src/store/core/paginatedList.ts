@@ -22,7 +22,7 @@ export type PaginatedListState<Entry, Request extends PagingRequest = PagingRequ
   arrivedRequest?: Request;
 };
 
-export type PagingConstants = { limit: { default: number; appending: number }; offsetIncrement: number };
+type PagingConstants = { limit: { default: number; appending: number }; offsetIncrement: number };
 
 /** Pages of 0-19, 20-29, 30-39 and so on. */
 export const defaultRequestConstants: PagingConstants = {

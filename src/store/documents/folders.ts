@@ -66,7 +66,7 @@ export const fetchDefaultFolders = action(
     isRefreshing,
   }),
 );
-export const defaultFoldersFetched = action(
+const defaultFoldersFetched = action(
   'DOCUMENTS_FOLDERS_DEFAULT_FOLDERS_FETCHED',
   (response: ActionResponse<{ folders?: DocumentFolder[] }>) => ({ response }),
 );
@@ -76,7 +76,7 @@ export const createFolder = action(
   'DOCUMENTS_FOLDERS_CREATE_FOLDER',
   (name: string, loadId: string | undefined, key: string) => ({ request: { name, loadId }, key }),
 );
-export const folderCreated = action(
+const folderCreated = action(
   'DOCUMENTS_FOLDERS_RECEIVED_CREATE_FOLDER_RESPONSE',
   (response: FolderAnswer, { key }: { key: string }) => ({ response, outcome: outcomeOf(response, key) }),
 );

@@ -55,7 +55,7 @@ import {
   ViewType,
 } from './types';
 
-export const emptySendForm: SendDocumentsForm = {
+const emptySendForm: SendDocumentsForm = {
   recipientName: '',
   recipientCompanyName: '',
   recipientEmail: '',

@@ -56,7 +56,7 @@ export type CreateDocumentConfig = {
 };
 
 /** The folder that the service keeps for a booked load. */
-export type LoadFolder = { isLoading: boolean; didFail?: boolean; folder?: DocumentFolder };
+type LoadFolder = { isLoading: boolean; didFail?: boolean; folder?: DocumentFolder };
 
 export type FoldersState = {
   defaultFolders: {

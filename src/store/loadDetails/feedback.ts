@@ -21,7 +21,7 @@ export enum LOAD_FEEDBACK_CATEGORY {
   PROGRESS = '/progress',
 }
 
-export type LoadFeedbackRequest = JsonPatchOperation & { path: LOAD_FEEDBACK_CATEGORY };
+type LoadFeedbackRequest = JsonPatchOperation & { path: LOAD_FEEDBACK_CATEGORY };
 
 export const generateLoadFeedbackRequest = (
   category: LOAD_FEEDBACK_CATEGORY,

@@ -14,7 +14,7 @@ export const fetchRouteMap = action(
   }),
 );
 
-export const routeMapFetched = action(
+const routeMapFetched = action(
   'LOAD_DETAILS_MAP_FETCHED',
   (response: ActionResponse<string>, { loadID }: { loadID: string }) => ({ response, loadID }),
 );

@@ -26,7 +26,7 @@ export const MYLOADS_FILTERS_LIST: readonly Filter[] = [
   Filter.Hidden,
 ];
 
-export type TotalKey =
+type TotalKey =
   | 'viewed'
   | 'saved'
   | 'called'

@@ -24,7 +24,7 @@ import { defaultFilters, loadSearchRequestToFormFilters } from './converters';
 import { createLocationPicker, hasBothEnds } from './locationPicker';
 import { Focus, type SearchFormFilters, type SearchFormState, SearchFormTab } from './types';
 
-export const initialSearchFormState: SearchFormState = {
+const initialSearchFormState: SearchFormState = {
   pickup: '',
   dropoff: '',
   hasPickedLocation: false,

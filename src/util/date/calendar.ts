@@ -17,7 +17,7 @@ type CalendarLocale = Record<
 >;
 
 /** The languages that the date picker's calendar can speak. */
-export const calendarLocales: { defaultLocale: string; locales: Record<string, CalendarLocale> } = {
+const calendarLocales: { defaultLocale: string; locales: Record<string, CalendarLocale> } = {
   defaultLocale: '',
   locales: {},
 };
@@ -27,7 +27,7 @@ export const setDatePickerCalendarLocale = (): void => {
   calendarLocales.defaultLocale = 'def';
 };
 
-export type CalendarDay = { year: number; month: number; day: number };
+type CalendarDay = { year: number; month: number; day: number };
 
 /** A picked day as "YYYY-MM-DD"; months count from 1. */
 export const formatDate = ({ year, month, day }: CalendarDay): string =>

@@ -91,7 +91,7 @@ export type FuelAdvanceRequestSteps = {
   requestSent?: string;
 };
 
-export type InvoiceType = { isVavoravFundingInvoice: boolean; invoiceDocument?: Document };
+type InvoiceType = { isVavoravFundingInvoice: boolean; invoiceDocument?: Document };
 
 export type GetPaidFasterRequestSteps = {
   paymentSchedule?: VavoravFundingOption;

@@ -34,7 +34,7 @@ export const isBrokerFavorite = (load?: Load): boolean => Boolean(load?.poster?.
 export const isBrokerBlocked = (load?: Load): boolean => Boolean(load?.poster?.metaData?.hiddenBroker);
 export const isOnboarded = (load?: Load): boolean => Boolean(load?.poster?.metaData?.onboarded);
 
-export type BrokerStatus = { isFavorite: boolean; isBlocked: boolean; onboarded: boolean };
+type BrokerStatus = { isFavorite: boolean; isBlocked: boolean; onboarded: boolean };
 
 export const getLoadBrokerStatus = (load?: Load): BrokerStatus => ({
   isFavorite: isBrokerFavorite(load),

@@ -103,7 +103,7 @@ const brokerMarker =
 
 export const updateLoadFavoriteBrokers = brokerMarker('favoriteBroker', 'hiddenBroker');
 export const updateLoadBlockedBrokers = brokerMarker('hiddenBroker', 'favoriteBroker');
-export const updateLoadOnboardedBrokers = brokerMarker('onboarded', 'hiddenBroker');
+const updateLoadOnboardedBrokers = brokerMarker('onboarded', 'hiddenBroker');
 
 export const updateLoadAge = (load: Load, age: number): Load => ({ ...load, age });
 

@@ -13,7 +13,7 @@ export const capitalizeCityName = (city?: string): string =>
     .map(word => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-export type LocationLabel = { locationName: string; cityName: string; needsTooltip: boolean };
+type LocationLabel = { locationName: string; cityName: string; needsTooltip: boolean };
 
 export const stringifyLocation = (
   address: Partial<LocationAddress> | undefined,

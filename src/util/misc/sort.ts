@@ -3,7 +3,7 @@ export enum SortOrder {
   DESC = 'desc',
 }
 
-export type SortCriterion<Category> = { category: Category; order: SortOrder };
+type SortCriterion<Category> = { category: Category; order: SortOrder };
 
 export type SortValue = string | number | null | undefined;
 

@@ -21,7 +21,7 @@ export type ProfitCalculatorField = {
   maxValue: number;
 };
 
-export type ProfitCalculatorFields = Record<
+type ProfitCalculatorFields = Record<
   | 'miles'
   | 'costPerMile'
   /** For the whole trip. */

@@ -33,7 +33,7 @@ export type TruckMatchFilters = {
   activeAuthority?: boolean;
 };
 
-export type SplitTrucks = Record<'truckList' | 'anonymousList' | 'nonList' | 'filteredList', TruckMatch[]>;
+type SplitTrucks = Record<'truckList' | 'anonymousList' | 'nonList' | 'filteredList', TruckMatch[]>;
 
 const GPS_VERIFIED = 2;
 const { Active } = FMCSAAuthorityStatus;

@@ -1,7 +1,7 @@
 import { isNumber } from '@/util/number/input';
 
 /** Gives the typed value, or nothing when the input does not fit. */
-export type Parser<Value> = (value: unknown) => Value | undefined;
+type Parser<Value> = (value: unknown) => Value | undefined;
 
 type EnumTable<Value> = Readonly<Record<string, Value>>;
 

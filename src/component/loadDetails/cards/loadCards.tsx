@@ -30,7 +30,7 @@ const CompanyLoadsCard = ({ load, onCollapse }: LoadCardProps) => (
 );
 
 /** The cards of a load's page from top to bottom, one line each; every feature draws its own. */
-export const loadCards: readonly LoadCard[] = [
+const loadCards: readonly LoadCard[] = [
   { type: LoadInfoCardType.MAIN_CARD, Card: LoadDetailsGeneralInfoCard },
   { type: LoadInfoCardType.MORE_INFO, Card: LoadDetailsMoreInfoCard },
   { type: LoadInfoCardType.DOCUMENT_STEPPER, Card: DocumentStepperAccordionCard },

@@ -10,7 +10,7 @@ import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 
-export type PhoneState = Pick<ValidatedInputState, 'value' | 'isValid'>;
+type PhoneState = Pick<ValidatedInputState, 'value' | 'isValid'>;
 export const NO_PHONE: PhoneState = { value: '', isValid: false };
 
 const validate = combineValidators(blocking(validateNotEmpty), validatePhone);

@@ -33,7 +33,7 @@ export type ABLocationSearchCriteriaProps = {
 const placeOf = (location?: LoadLocation | string) => (typeof location === 'string' ? undefined : location);
 
 /** A search starts at a place or in a few states, never just anywhere. */
-export const canBeOrigin = (location?: LoadLocation | string): boolean => {
+const canBeOrigin = (location?: LoadLocation | string): boolean => {
   if (isStateLocation(location)) return (location.states?.length ?? 0) <= MAX_ORIGIN_STATES;
   const type = placeOf(location)?.type;
   return type !== LocationType.ANY && type !== LocationType.ANY_US;

@@ -4,7 +4,7 @@ import { filterPastDates } from '@/util/date/fromNow';
 export const ORIGIN_SCREEN_NAME = 'ORIGIN_SCREEN_NAME';
 export const INITIAL_SELECTED_DATES = 'INITIAL_SELECTED_DATES';
 
-export type DatePickerParams = {
+type DatePickerParams = {
   /** Whoever asks finds the days under this name in the date picker's slice. */
   [ORIGIN_SCREEN_NAME]: NavigationRoutes;
   /** "YYYY-MM-DD". */

@@ -88,7 +88,7 @@ type Props = {
 };
 
 /** How much was found, and the filters that were on. */
-export const ResultsFilterHeader = ({
+const ResultsFilterHeader = ({
   count,
   didFail = false,
   request,

@@ -48,7 +48,7 @@ type ButtonsProps = {
   isLoadingAlertSavedButtons: boolean;
 };
 
-export const SaveSearchAndAlertsButtons = ({
+const SaveSearchAndAlertsButtons = ({
   isLoading,
   isSearchSaved,
   isAlertSet,

@@ -2,7 +2,7 @@ import type { LocationPromptState } from '@/store/applicationSettings/types';
 import { isDateExceeding } from '@/util/date/fromNow';
 import { LocationPermissionStatus as Status } from '@/util/domain/region';
 
-export type PromptNumber = 1 | 2 | 3;
+type PromptNumber = 1 | 2 | 3;
 
 type Known = LocationPromptState & { status: Status; searchCount: number };
 

@@ -9,7 +9,7 @@ import { useTheme } from '@/component/ui/theme/useTheme';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 
-export type BannerProps = {
+type BannerProps = {
   headingText?: string;
   contentText?: ReactNode;
   button?: { text: string; onPress: PressHandler };

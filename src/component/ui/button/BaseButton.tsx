@@ -9,7 +9,7 @@ import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
 import { accessibilityState } from '@/component/ui/touchable/press';
 import { Touchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
 
-export type ButtonIcon = MaterialIconName | ((line: { stroke: string }) => ReactNode);
+type ButtonIcon = MaterialIconName | ((line: { stroke: string }) => ReactNode);
 
 export type ButtonLook = {
   isLoading?: boolean;

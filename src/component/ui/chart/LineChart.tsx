@@ -13,7 +13,7 @@ import { FontFamily } from '@/component/ui/theme/tokens';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { nearest, type Range, roundTicks, scaleOf } from './scale';
 
-export type ChartPoint = { x: number; y: number };
+type ChartPoint = { x: number; y: number };
 
 export type ChartSeries = { key: string; color: ColorGroup; points: readonly ChartPoint[] };
 

@@ -11,7 +11,7 @@ import type { PressHandler } from '@/component/ui/touchable/press';
 
 type Label = { title: string; items?: readonly string[]; range?: string; unit?: string };
 
-export const cancelableChipLabel = ({ title, items, range, unit = '' }: Label) =>
+const cancelableChipLabel = ({ title, items, range, unit = '' }: Label) =>
   items ? `${title}: ${range || items.join(', ')} ${unit}` : title;
 
 type Props = Label & {

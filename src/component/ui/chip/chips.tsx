@@ -67,7 +67,7 @@ export const DarkModeChipContainer = ({ isMatching = true, style, ...rest }: Con
   return <View {...rest} style={[styles.input, style, isMatching ? matching : differing]} />;
 };
 
-export type InputChipProps = Pick<ContainerProps, 'isMatching' | 'style' | 'testID'> & { title: string };
+type InputChipProps = Pick<ContainerProps, 'isMatching' | 'style' | 'testID'> & { title: string };
 
 export const InputChip = ({ title, ...rest }: InputChipProps) => (
   <DarkModeChipContainer {...rest}>

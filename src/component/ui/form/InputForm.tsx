@@ -43,7 +43,7 @@ export type InputFormField = Pick<
 };
 
 /** A nested list is one row of fields of equal width. */
-export type InputFormFields = readonly (InputFormField | readonly InputFormField[])[];
+type InputFormFields = readonly (InputFormField | readonly InputFormField[])[];
 
 type FieldProps = {
   field: InputFormField;

@@ -20,7 +20,7 @@ const scrollAboveKeyboard = (scrollView: ScrollView, keyboardTop: number) =>
   );
 
 /** iOS does not resize the window for its keyboard, so the focused field has to be moved above it. */
-export const KeyboardAwareContainer = ({ style: _style, backgroundColor: _role, ref, ...rest }: Props) => {
+const KeyboardAwareContainer = ({ style: _style, backgroundColor: _role, ref, ...rest }: Props) => {
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => scrollView.current as ScrollView);
 

@@ -3,7 +3,7 @@ import type { Validator } from '@/util/validation/validator';
 type StatusField = { key: string; value?: string; required?: boolean; validate?: Validator };
 
 /** Remembers which fields of a form are valid. */
-export type FormStatus = {
+type FormStatus = {
   allFieldsRequired: boolean;
   set: (key: string, isValid: boolean) => void;
   isAllValid: () => boolean;

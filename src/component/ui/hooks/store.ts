@@ -7,7 +7,7 @@ import type { Dispatch } from 'redux';
 import type { AppAction, RootState } from '@/store/core/types';
 
 export type Selector<T> = (state: RootState) => T;
-export type Equality<T> = (left: T, right: T) => boolean;
+type Equality<T> = (left: T, right: T) => boolean;
 
 export const useSelector = <T>(selector: Selector<T>, equality?: Equality<T>): T =>
   useReactReduxSelector<RootState, T>(selector, equality);

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-export type Timer = {
+type Timer = {
   start: () => void;
   clear: () => void;
   /** True when it was started more than this many seconds ago. */
   isExpired: (seconds: number) => boolean;
 };
 
-export const createTimer = (now: () => number = Date.now): Timer => {
+const createTimer = (now: () => number = Date.now): Timer => {
   let startedAt = 0;
   return {
     start: () => {

@@ -8,7 +8,7 @@ import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 type Props = { children?: ReactNode };
 
 /** Rides on top of the iOS keyboard. */
-export const RisingBar = ({ children }: Props) => {
+const RisingBar = ({ children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const [translateY] = useState(() => new Animated.Value(0));
   const follow = useCallback(

@@ -8,7 +8,7 @@ import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressInputs } from '@/component/ui/touchable/press';
 
-export type ListItemProps = PressInputs & {
+type ListItemProps = PressInputs & {
   title: string;
   description?: string;
   leftIcon?: ReactNode;

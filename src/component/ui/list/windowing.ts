@@ -12,7 +12,7 @@ export const offsetsOf = (rows: readonly WindowedRow[]): number[] => {
 };
 
 /** The row at a height; beyond the ends the first or the last one. */
-export const rowAt = (offsets: readonly number[], y: number): number => {
+const rowAt = (offsets: readonly number[], y: number): number => {
   let low = 0;
   let high = Math.max(offsets.length - 2, 0);
   while (low < high) {

@@ -7,7 +7,7 @@ import { TextContentDetailBold } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
 
-export type TabRoute = Route & { title: string; badgeCount?: number };
+type TabRoute = Route & { title: string; badgeCount?: number };
 
 export const appendSelectedIfSelected = (base: string | undefined, isSelected: boolean) =>
   isSelected ? `${base ?? ''}_selected` : base;

@@ -72,7 +72,7 @@ export const LabeledButtonContainer = ({ style, ...rest }: CompositeTouchablePro
   <CompositeTouchable {...rest} style={[styles.row, style]} />
 );
 
-export type CheckboxProps = {
+type CheckboxProps = {
   title?: string;
   isChecked?: boolean;
   onPress?: PressHandler;

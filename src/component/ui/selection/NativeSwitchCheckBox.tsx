@@ -15,7 +15,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-export const SwitchRow = ({ title, isChecked, onPress, ...row }: Props) => {
+const SwitchRow = ({ title, isChecked, onPress, ...row }: Props) => {
   const theme = useTheme();
   const { switchedOn, switchedOff } = T.general.accessibility;
   return (

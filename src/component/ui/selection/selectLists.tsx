@@ -11,7 +11,7 @@ export const PADDING_VERTICAL_IOS = 6;
 
 type Key = string | number;
 
-export type MultiSelectOption<Value> = {
+type MultiSelectOption<Value> = {
   id: Key;
   /** Compared with the selected keys; a press reports the value instead. */
   key?: Key;

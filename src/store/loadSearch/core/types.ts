@@ -47,7 +47,7 @@ export type NormalizedPersistentSearches = {
 };
 
 /** No `count` yet means that the alert was just switched on; 0 is a count. */
-export type LoadSearchAlert = { count?: number; isLoading: boolean };
+type LoadSearchAlert = { count?: number; isLoading: boolean };
 
 export type LoadSearchAlerts = {
   totalCount: number;

@@ -10,7 +10,7 @@ import { loadAlerts, startLoadAlertPolling, stopLoadAlertPolling } from './actio
 export const LOAD_ALERT_POLLING_INTERVAL = 30_000;
 
 /** What a cycle knows; only the time is kept on the device, so that a restart does not ask more often. */
-export type PollRecord = {
+type PollRecord = {
   /** When the last answer came, in milliseconds. */
   prevRequestTime?: number;
   /** This cycle's own answer. */

@@ -18,7 +18,7 @@ import { LoadSearchResultItemFooter } from './LoadSearchResultItemFooter';
 import { LoadSearchResultItemHeader } from './LoadSearchResultItemHeader';
 import { useCardLook } from './look';
 
-export type LoadSearchResultItemProps = {
+type LoadSearchResultItemProps = {
   load: Load | LoadMatch;
   onSelected: (loadID: string) => void;
   onDeleteLoad?: (loadID: string) => void;

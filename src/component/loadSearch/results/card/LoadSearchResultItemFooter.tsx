@@ -38,7 +38,7 @@ const textWidthUpperBound = (text: string, fontSize: number): number => {
   return Math.ceil(ems * fontSize);
 };
 
-export type FooterChip = { testID: string; title: string; isMatching: boolean };
+type FooterChip = { testID: string; title: string; isMatching: boolean };
 
 export const footerChips = (load: Load, { fields, equipments }: NonMatching): FooterChip[] => {
   const { loadSize, length, weight } = load;

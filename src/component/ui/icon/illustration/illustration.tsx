@@ -41,7 +41,7 @@ const palettes: Record<AppTheme, Palette> = {
   },
 };
 
-export const usePalette = () => palettes[useTheme()];
+const usePalette = () => palettes[useTheme()];
 
 export type IllustrationProps = { style?: StyleProp<ViewStyle>; testID?: string; width?: number };
 
