@@ -95,6 +95,8 @@ test.describe('every route opens a page', () => {
           expect(crashes, route).toEqual([]);
         });
       }
+      // The last page, too, has left an app that goes on.
+      await openRoute(page, R.AppDashboard);
     });
 });
 

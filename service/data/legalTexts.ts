@@ -36,21 +36,21 @@ This page says what we know about you, why, and who else gets to see it.
 ## What you tell us
 - Your name, email address, phone number and picture, and the details of your company. Companies that you contact see them, so that they know who is asking.
 - Your trucks and truck posts. Companies that look for trucks see your posts.
-- Your searches, saved loads, notes, bids and messages. Notes are for your eyes only; bids and messages go to the company that you send them to.
+- Your searches, saved loads, notes, bids and messages. No company sees your notes; bids and messages go to the company that you send them to.
 - The documents that you upload. They go only to whom you send them.
 
 ## What the app finds out by itself
 - **Your location**, if you allow it: to show loads nearby, to measure the way to a pickup, and to keep real-time truck posts where you are. If you allow it all the time, this also works while the app is closed. You can turn it off in the [settings of your phone](tvxhelp://locationsettings).
 - **Your phone**: its model, its system, a number that tells it from others, and an address for notifications if you allow them.
-- **How the app is used**: which screens and buttons, so that we can make them better.
-- **Errors**: what went wrong and where. Passwords, names and email addresses are taken out before a report leaves your phone.
+- **How you use the app**: which screens and buttons, so that we can make them better.
+- **Errors**: what went wrong, what you did just before, and what the app held at that moment, such as your last search. Your password, name and email address are taken out before a report leaves your phone.
 
 ## What stays on your phone
-Your sign-in, your settings and your last search. Signing out removes your sign-in.
+Your sign-in, your settings and your last search. Signing out removes your sign-in; the rest stays for the next time.
 
 ## Who else gets something
-- A partner, such as for a fuel advance or roadside help, gets your name and how to reach you when you ask us for his service, and not before.
-- A support agent sees your screen only while you share it, after you said yes. Your password and codes are hidden from him. You can end it at any time.
+- A partner, such as for a fuel advance or roadside help, gets your name, how to reach you, and what you enter and attach for it. He gets this when you ask for his service, and not before.
+- A support agent sees your screen only while you share it, after you said yes. Your password and verification codes are hidden from him. You can end it at any time.
 
 ## Your choice
 You can change your details under **More**, **Settings**. To see what we hold about you, or to have your account and your personal information deleted, [write to us](tvxhelp://email) or [call us](tvxhelp://tel).`;

@@ -12,7 +12,7 @@ export const releaseNotes = [
     version: '4.11.2',
     days: 40,
     title: 'Steadier truck posts',
-    content: `- Real-time truck posts keep up with your location after a restart of the phone.
+    content: `- Real-time truck posts keep up with your location after a restart of the app.
 - What you typed is still there when the connection fails.`,
   },
   {

@@ -11,6 +11,7 @@ describe('what leaves the app', () => {
     ['a profile', { firstName: 'hunter2', lastName: 'hunter2', email: 'hunter2' }],
     ['an address that names a person', '/verifiedLogin?email_address=hunter2&from_app=true'],
     ['a map', new Map([['password', 'hunter2']])],
+    ['a picture', { currentAvatarFull: `data:image/jpeg;base64,${'hunter2/'.repeat(200)}==` }],
   ])('%s holds no secret', (_, value) => {
     expect(maskedJson(value)).not.toContain('hunter2');
   });

@@ -8,7 +8,11 @@ const hiddenInForm = new RegExp(`\\b(\\w{0,20}${hiddenNames})=[^&\\s"]*`, 'gi');
 const hiddenInJson = new RegExp(`("\\w{0,20}${hiddenNames}"\\s*:\\s*)"(?:[^"\\\\]|\\\\.)*"`, 'gi');
 const authorizationValue = /\b(Bearer|Basic) [A-Za-z0-9._~+/=-]+/g;
 
+/** Pictures and files as text: nobody reads them in a report, and they may show anything. */
+const encodedBytes = /^(?:data:[^,]{1,80},)?[A-Za-z0-9+/]{1000,}={0,2}$/;
+
 const MASK = '***';
+const BINARY = '[binary]';
 const MAX_DEPTH = 12;
 
 export const maskText = (text: string) =>
@@ -23,7 +27,7 @@ const maskMember = (name: string, value: unknown, path: readonly object[]) => {
 };
 
 const maskValue = (value: unknown, ancestors: readonly object[]): unknown => {
-  if (typeof value === 'string') return maskText(value);
+  if (typeof value === 'string') return encodedBytes.test(value) ? BINARY : maskText(value);
   if (typeof value === 'function') return undefined;
   if (typeof value !== 'object' || value === null) return value;
   if (ancestors.includes(value) || ancestors.length >= MAX_DEPTH) return '[...]';
@@ -32,7 +36,7 @@ const maskValue = (value: unknown, ancestors: readonly object[]): unknown => {
   if (Array.isArray(value)) return value.map(entry => maskValue(entry, path));
   if (value instanceof Map) return maskValue(Object.fromEntries(value), path);
   if (value instanceof Set) return maskValue([...value], path);
-  if (value instanceof ArrayBuffer || ArrayBuffer.isView(value)) return '[binary]';
+  if (value instanceof ArrayBuffer || ArrayBuffer.isView(value)) return BINARY;
   const members = Object.entries(value);
   if (value instanceof Error) members.push(['name', value.name], ['message', value.message]);
   return Object.fromEntries(members.map(([name, member]) => [name, maskMember(name, member, path)]));

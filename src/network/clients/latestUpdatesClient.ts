@@ -1,6 +1,6 @@
 import { BaseClient } from '@/network/http/apiFacade';
 
-export type LatestUpdate = { version: string; releaseDate: string; title: string; content: string };
+export type LatestUpdate = { version: string; releaseDate?: string; title?: string; content?: string };
 
 /** The release notes of the app. */
 export class LatestUpdatesClient extends BaseClient {

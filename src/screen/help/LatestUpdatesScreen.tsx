@@ -19,7 +19,7 @@ export const LatestUpdatesScreen = () => {
         flatListProps={{ contentContainerStyle: documentStyle }}
         keyExtractor={({ version }) => version}
         paginatedListState={updates}
-        renderEntry={({ item }) => <StyledMarkdown>{item.content}</StyledMarkdown>}
+        renderEntry={({ item }) => <StyledMarkdown>{item.content ?? ''}</StyledMarkdown>}
       />
     </ScreenView>
   );

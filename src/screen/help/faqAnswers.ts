@@ -87,9 +87,19 @@ Each step reminds you of the papers that belong to it. If plans change, call the
 
 ${needHelp}`,
 
-  `A backhaul is a load that takes you back from where another one ends.
+  `A fuel advance pays you a part of the freight rate before you are paid for the load. Our partner Vavorav Funding provides it, for a fee.
 
-Open a load and look at **Backhauls**: it counts the loads that start near the drop-off. Tap it to see them.`,
+1. Open **More**, then **Fuel advance**.
+2. The first time, tell the partner about your business. He will get in touch.
+3. For each request, enter the amount, choose how you want the money, and add the rate confirmation and the bill of lading.
+
+To be paid for the whole load, see [Get paid faster](tvxhelp://getpaidfaster).`,
+
+  `Our partner Vavorav Funding buys your invoice and pays you right away, for a fee, instead of you waiting for the company to pay.
+
+1. Open [Get paid faster](tvxhelp://getpaidfaster).
+2. Choose when you want the money and the folder of the load.
+3. Add your invoice or let the partner write it, and add the rate confirmation and the bill of lading.`,
 
   `1. Open the **Post** tab.
 2. Create a real-time or a scheduled post.
@@ -103,12 +113,6 @@ The post follows the location of your phone. Use it when you are ready for a loa
 
 ## Scheduled
 The post names a place and a date. Use it to find a load ahead of time, for the day and the place where you will be empty.`,
-
-  `1. Open **More**, then **Settings**, then **My truck**.
-2. Tap a truck to change it, or create a new one.
-3. Enter its name, trailer type, greatest length and greatest weight, and save.
-
-The app uses these figures to fill in searches and truck posts.`,
 
   `1. Open a load of that company.
 2. Tap the menu at the top right.
@@ -166,19 +170,15 @@ Open **More**, then **My documents**, and add a new document. Scan it with the c
 ## Send
 Open the menu of a document, choose **Send**, and enter an email address or a fax number. You can attach several documents.`,
 
-  `A fuel advance pays you a part of the freight rate before you are paid for the load. Our partner Vavorav Funding provides it, for a fee.
+  `A backhaul is a load that takes you back from where another one ends.
 
-1. Open **More**, then **Fuel advance**.
-2. The first time, tell the partner about your business. He will get in touch.
-3. For each request, enter the amount, choose how you want the money, and add the rate confirmation and the bill of lading.
+Open a load and look at **Backhauls**: it counts the loads that start near the drop-off. Tap it to see them.`,
 
-To be paid for the whole load, see [Get paid faster](tvxhelp://getpaidfaster).`,
+  `1. Open **More**, then **Settings**, then **My truck**.
+2. Tap a truck to change it, or create a new one.
+3. Enter its name, trailer type, greatest length and greatest weight, and save.
 
-  `Our partner Vavorav Funding buys your invoice and pays you right away, for a fee, instead of you waiting for the company to pay.
-
-1. Open [Get paid faster](tvxhelp://getpaidfaster).
-2. Choose when you want the money and the folder of the load.
-3. Add your invoice or let the partner write it, and add the rate confirmation and the bill of lading.`,
+The app uses these figures to fill in searches and truck posts.`,
 
   `With your location the app shows loads nearby, measures your deadhead, and keeps real-time truck posts where you are. Without it you can still search for loads by place.
 
@@ -207,9 +207,9 @@ Does something not save? [Report the problem](tvxhelp://reportbug).`,
       : '[Call support](tvxhelp://tel) and ask for it.'
   }
 
-Deleting your account removes the personal information that you gave us, and cannot be undone. If you pay for a subscription, end it first.
+We then delete your account as soon as we can, with the personal information that you gave us, and write to you when it is done. If you pay for a subscription, end it first.
 
 If you only want to stop using the app on this phone, sign out under **More**, **Settings**.
 
-${Device.isiOS ? 'Questions? [Call support](tvxhelp://tel). ' : ''}Did something go wrong? [Report the problem](tvxhelp://reportbug).`,
+${Device.isiOS ? 'Did you ask for it by mistake? [Call support](tvxhelp://tel) at once. ' : ''}Did something go wrong? [Report the problem](tvxhelp://reportbug).`,
 ] as const;

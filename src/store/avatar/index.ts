@@ -1,6 +1,8 @@
 import { switchMap } from 'rxjs';
+import { T, t } from '@/i18n/t';
 import { answer, follow } from '@/store/core/effects';
 import type { Feature } from '@/store/core/types';
+import { displayToast } from '@/store/toast/actions';
 import { updateVerificationPointsTaskStatuses } from '@/store/verificationPoints/actions';
 import { VerificationPointsTask, VerificationPointsTaskStatus } from '@/util/domain/verification';
 import {
@@ -39,6 +41,11 @@ export const avatar: Feature = {
       deleteAvatar.done,
       ({ response }) =>
         response.success && [avatarTask(VerificationPointsTaskStatus.NOT_STARTED), ...fetchBoth()],
+    ),
+    follow(
+      deleteAvatar.done,
+      ({ response, outcome }) =>
+        !response.success && displayToast(t(T.general.apiErrors.genericErrorTitle), outcome.time),
     ),
   ],
 };

@@ -1,6 +1,8 @@
 import { switchMap } from 'rxjs';
+import { T, t } from '@/i18n/t';
 import { answer, follow } from '@/store/core/effects';
 import type { Feature } from '@/store/core/types';
+import { displayToast } from '@/store/toast/actions';
 import {
   deleteCompanyAvatar,
   fetchCompaniesAvatar,
@@ -33,6 +35,11 @@ export const companyAvatar: Feature = {
     follow(
       [uploadCompanyAvatar.done, deleteCompanyAvatar.done],
       ({ response }) => response.success && fetchBoth(),
+    ),
+    follow(
+      deleteCompanyAvatar.done,
+      ({ response, outcome }) =>
+        !response.success && displayToast(t(T.general.apiErrors.genericErrorTitle), outcome.time),
     ),
   ],
 };

@@ -22,8 +22,8 @@ const infoFields = ['firstName', 'lastName', 'email', 'phone', 'phoneExt', 'mobi
 const wholeInfo = (userInfo: UserInfo, profile?: UserProfile): UserInfo =>
   Object.fromEntries(infoFields.map(field => [field, userInfo[field] ?? profile?.[field]]));
 
-const bringsNewPhone = (userInfo: UserInfo, profile?: UserProfile) =>
-  (['phone', 'mobile'] as const).some(
+const changesPhone = (userInfo: UserInfo, profile?: UserProfile) =>
+  (['phone', 'phoneExt', 'mobile'] as const).some(
     field => userInfo[field] !== undefined && userInfo[field] !== profile?.[field],
   );
 
@@ -65,8 +65,8 @@ export const userEffects = ({ clients }: Services): readonly Epic[] => {
         client.updateUserInfo$<Partial<UserProfile>>(wholeInfo(userInfo, profile?.payload)),
       (response, asked, _, { user: { profile } }) => [
         userUpdated(response, asked),
-        // A new number has a new id, which its verification needs.
-        ...(response.success && bringsNewPhone(asked.userInfo, profile?.payload)
+        // A new number has a new id, which its verification needs; an emptied extension is missing in the answer.
+        ...(response.success && changesPhone(asked.userInfo, profile?.payload)
           ? [fetchUser(true, true)]
           : []),
       ],

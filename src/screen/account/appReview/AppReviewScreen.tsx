@@ -51,10 +51,11 @@ const ratingChoices = [
   },
 ] as const;
 
-/** Keeps the service from asking again at once. */
+/** Keeps the service from asking again at once; a rating that is on its way does so, too. */
 const dismissReview = () => {
-  const profile = ReduxRegistry.getState()?.user.profile?.payload;
-  if (profile?.appReviewPromptRequired) ReduxRegistry.dispatch(createAppReview({}));
+  const { user, appReview } = ReduxRegistry.getState() ?? {};
+  const isAsked = user?.profile?.payload?.appReviewPromptRequired;
+  if (isAsked && !appReview?.sent?.isRunning) ReduxRegistry.dispatch(createAppReview({}));
 };
 
 const headerOptions = { headerLeft: () => <ModalCustomPressCloseButton onPress={dismissReview} /> };
