@@ -3,7 +3,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
 import { SmallBodyBold } from '@/component/ui/text/texts';
-import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { ColorGroup, getColor, getTextColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
@@ -30,7 +30,7 @@ export const TabBar = ({ navigation, state, tabs }: Props) => {
         const { tab } = tabs.routes[name as RouteName] ?? {};
         const isShown = index === state.index;
         const labelColor = isShown
-          ? getColor(theme, ColorGroup.MAIN_GREEN)
+          ? getTextColor(theme, ColorGroup.MAIN_GREEN)
           : getInactiveBottomBarColor(theme);
         return (
           <CompositeTouchable

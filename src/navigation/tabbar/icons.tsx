@@ -6,7 +6,7 @@ import { WarningBadgeIcon } from '@/component/ui/icon/basic';
 import { IconWithBadge } from '@/component/ui/icon/IconWithBadge';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { tabIcons } from '@/component/ui/icon/tabs';
-import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getTextColor, isDark } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { Device } from '@/platform/device';
 import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
@@ -18,7 +18,7 @@ import { MessagesBadge } from './MessagesBadge';
 export const getInactiveBottomBarColor = (theme: AppTheme) =>
   isDark(theme) ? Color.GRAY_SHARK : Color.GRAY_DARK;
 
-const activeColor = (theme: AppTheme) => getColor(theme, ColorGroup.MAIN_GREEN);
+const activeColor = (theme: AppTheme) => getTextColor(theme, ColorGroup.MAIN_GREEN);
 
 type IconProps = { focused: boolean };
 

@@ -3,9 +3,9 @@ import Svg, { Line } from 'react-native-svg';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
 import { TextBody, TextContentBold } from '@/component/ui/text/texts';
-import { ColorGroup, getColor } from '@/component/ui/theme/colors';
+import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, Opacity, Spacing } from '@/component/ui/theme/tokens';
-import { useTheme } from '@/component/ui/theme/useTheme';
+import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { LeftColumn, RightColumn, StepContentRow } from './stepContents';
 import { type StepFlags, stepFlags, type StepperRow } from './stepperRows';
 
@@ -33,7 +33,16 @@ export const GreenLineView = ({ isFuture, style }: { isFuture?: boolean; style?:
 const DashedLine = () => (
   <View style={styles.separator}>
     <Svg height={2} width="100%">
-      <Line stroke="#DAE2EA" strokeDasharray="4 4" strokeWidth={2} x1="0" x2="100%" y1="1" y2="1" />
+      <Line
+        stroke={Color.GRAY_PAPER}
+        strokeDasharray="4 4"
+        strokeOpacity={useDarkMode() ? 0.25 : 1}
+        strokeWidth={2}
+        x1="0"
+        x2="100%"
+        y1="1"
+        y2="1"
+      />
     </Svg>
   </View>
 );

@@ -170,9 +170,15 @@ const paints: Record<ColorGroup, Record<AppTheme, Color>> = {
 export const getColor = (theme: AppTheme | undefined, role: ColorGroup): string =>
   (theme && paints[role]?.[theme]) ?? Color.TRANSPARENT;
 
-/** The colour of writing. The night's own red is made for grounds, and cannot be read on a dark one. */
+/** The night's own red and green are made for grounds: as writing nobody could read them on a dark one. */
+const writingAtNight: Partial<Record<ColorGroup, Color>> = {
+  [ColorGroup.ERROR_RED]: Color.RED_CORAL,
+  [ColorGroup.MAIN_GREEN]: Color.GREEN_MAIN,
+};
+
+/** The colour of writing. */
 export const getTextColor = (theme: AppTheme | undefined, role: ColorGroup): string =>
-  role === ColorGroup.ERROR_RED && theme === AppTheme.Dark ? Color.RED_CORAL : getColor(theme, role);
+  (theme === AppTheme.Dark && writingAtNight[role]) || getColor(theme, role);
 
 export const isDark = (theme: AppTheme) => theme === AppTheme.Dark;
 
