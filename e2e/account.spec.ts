@@ -185,6 +185,20 @@ test('a new password is mailed; signing out ends on the welcome screen', async (
   await expect(page.getByTestId('log_in_button')).toBeVisible();
 });
 
+test('a rating on its way is the answer, also to who leaves before it has arrived', async ({
+  page,
+  service,
+}) => {
+  await service.control('PATCH', `/users/${demoAccount.email}`, { appReviewPromptRequired: true });
+  await page.goto('/');
+  await service.control('POST', '/answers', { path: '/feedback/appReview', delay: 1000 });
+  await page.getByTestId('rating_meh_button').click();
+  await page.getByTestId('later_button').click();
+  await expect(page.getByTestId('dashboard')).toBeInViewport();
+  const sent = await service.requests('/feedback/appReview');
+  expect(sent.map(({ body }) => body)).toEqual([{ rating: 'Meh' }]);
+});
+
 test('a refused review keeps what was typed; the user is thanked once it has arrived', async ({
   page,
   service,

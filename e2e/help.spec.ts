@@ -30,6 +30,16 @@ test('answers lead on into the app, and a text of the service to no script', asy
   await expect(page).not.toHaveTitle('caught');
 });
 
+test('a release note without text takes nothing from the others', async ({ page, service }) => {
+  const updates = [
+    { version: '2', content: null },
+    { version: '1', content: '# First of all' },
+  ];
+  await service.control('POST', '/answers', { path: '/clients/updates', status: 200, body: { updates } });
+  await start(page, NavigationRoutes.LatestUpdates);
+  await expect(page.getByRole('heading', { name: 'First of all' })).toBeVisible();
+});
+
 test('a service code is gone once the user has looked away', async ({ page }) => {
   await start(page, NavigationRoutes.ServiceCode);
   const button = page.getByTestId('generate_code_button');

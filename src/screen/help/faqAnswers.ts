@@ -11,7 +11,7 @@ const location = Device.isiOS
 3. Choose **Allow all the time**, and leave **Use precise location** on.`;
 
 const notifications = Device.isiOS
-  ? `If the switch does not turn on, open the **Settings** of your iPhone, tap **Notifications**, then **Trelvix**, and turn on **Allow Notifications**.`
+  ? `If the switch does not turn on, open the **Settings** of your phone, tap **Notifications**, then **Trelvix**, and turn on **Allow Notifications**.`
   : `If the switch does not turn on, open the **Settings** of your phone, tap **Apps**, then **Trelvix**, then **Notifications**, and allow them.`;
 
 /** One for each question of `T.moreScreen.help.faq`, in their order. */
@@ -25,7 +25,7 @@ export const faqAnswers = [
 
 ${needHelp}`,
 
-  `**To filter**, open **Filters** above the results. You can narrow them down by trip length, age of the post, credit rating, days-to-pay and more.
+  `**To filter**, tap **Filter** above the results. You can narrow them down by trip length, age of the post, credit rating, days-to-pay and more.
 
 **To sort**, open **Sort by** and choose what matters most, for example deadhead, rate per mile or pickup date.
 
@@ -95,7 +95,7 @@ ${needHelp}`,
 
 To be paid for the whole load, see [Get paid faster](tvxhelp://getpaidfaster).`,
 
-  `Our partner Vavorav Funding buys your invoice and pays you right away, for a fee, instead of you waiting for the company to pay.
+  `Our partner Vavorav Funding buys your invoice and pays you early, for a fee, so that you need not wait for the company to pay.
 
 1. Open [Get paid faster](tvxhelp://getpaidfaster).
 2. Choose when you want the money and the folder of the load.
