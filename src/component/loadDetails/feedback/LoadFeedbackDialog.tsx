@@ -15,6 +15,7 @@ import { type Load, LoadProgress } from '@/util/domain/load';
 import { MISSING_PHONENUMBER } from '@/util/domain/partnerQuote';
 import { getProgressWithoutExcludedStatuses } from '@/util/load/status';
 import { BaseDialog, BaseDialogTextContent } from '@/component/ui/dialog/BaseDialog';
+import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useScreenLocation } from '@/component/ui/hooks/useTracking';
@@ -100,6 +101,11 @@ export const LoadFeedbackDialog = ({
     setStep(Step.IS_LOAD_BOOKED);
   };
   const dismiss = () => close(false);
+  // Nobody advances money for a load that was not booked after all.
+  const feedback = useSelector(({ loadFeedback }) => loadFeedback.response);
+  useDidUpdate(() => {
+    if (feedback?.success === false && step === Step.PROMPT_FUEL_ADVANCE) close(true);
+  }, [feedback]);
   const tell = (action: LoadActionName, source: string) =>
     track(createLoadActionTrackData(loadID, action, screenLocation, source));
   const frameOf = (shown: Step) => ({
