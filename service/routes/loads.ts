@@ -16,6 +16,7 @@ import { readCriteria } from '../search/criteria';
 import { matchesOf } from '../search/pages';
 import { changeLoadData, companyFor, loadFor } from '../search/userData';
 import { driveSeconds, statesAlong, tollsOf } from '../travel';
+import { talksOn } from '../talk/conversations';
 
 const LOAD_NOT_FOUND = 9;
 const NO_CREDIT_RATINGS = 10;
@@ -125,7 +126,7 @@ export const loads: Route[] = [
     const fields = optionalText(query, 'fields');
     if (fields && fields !== 'all') return selectFields(loadFor(user, posted), `id,${fields}`);
     changeLoadData(user, id, { isViewed: true });
-    const load = loadFor(user, posted);
+    const load = { ...loadFor(user, posted), conversation: talksOn(call.world, user, posted) };
     // A list names the company only.
     return load.poster ? { ...load, poster: companyFor(user, posted.broker) } : load;
   }),

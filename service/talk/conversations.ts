@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatAttachment, ChatConversation, ChatMessage } from '../../src/util/domain/conversation';
+import type { Load } from '../../src/util/domain/load';
 import type { User } from '../data/accounts';
 import type { Broker } from '../data/companies';
 import type { PostedLoad } from '../data/loads';
@@ -82,6 +83,20 @@ export const conversationAbout = (world: World, user: User, posted: PostedLoad) 
 };
 
 export const countUnread = ({ messages }: Conversation) => messages.filter(({ read }) => !read).length;
+
+/** What a load tells of the talks about it. */
+export const talksOn = (world: World, user: User, { load }: PostedLoad): Load['conversation'] => {
+  const talks = conversationsOf(world, user).filter(({ posted }) => posted.load.id === load.id);
+  const countWith = (isOwn: boolean) =>
+    talks.filter(({ messages }) => messages.some(({ sentBy }) => (sentBy === user.id) === isOwn)).length;
+  return {
+    ...load.conversation,
+    ...(talks.length > 0 && { canInitiateConversation: true }),
+    unreadConversationCount: talks.filter(talk => countUnread(talk) > 0).length,
+    sentConversationCount: countWith(true),
+    receivedConversationCount: countWith(false),
+  };
+};
 
 export const recordOf = (user: User, conversation: Conversation): ChatConversation => {
   const { id, posted, partner, createdBy, messages } = conversation;
