@@ -7,6 +7,7 @@ import {
 } from '@/store/loadDetails/actions';
 import { fetchRouteMap } from '@/store/loadDetails/routeMap';
 import { LoadDetailsStatus } from '@/store/loadDetails/types';
+import { countUnreadConversations } from '@/store/messages/selectors';
 import { displayToast } from '@/store/toast/actions';
 import { fetchLoadInfoMessages } from '@/store/truckAlerts/actions';
 import { T, t } from '@/i18n/t';
@@ -80,6 +81,12 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   useDidUpdate(() => {
     if (isFocused && !load && !isLoading) fetchAll(loadID);
   }, [isFocused]);
+
+  // A talk that was begun or read elsewhere shows on the load's message button.
+  const unreadCount = useSelector(countUnreadConversations);
+  useDidUpdate(() => {
+    if (isFocused && load && !isLoading) dispatch(actions.refreshLoadDetails(loadID));
+  }, [isFocused, unreadCount]);
 
   useAutoRefresh(() => {
     // With the details went whatever else the page asks for.
