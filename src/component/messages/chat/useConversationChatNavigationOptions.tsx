@@ -37,11 +37,12 @@ const ConversationChatNavigationHeader = ({ name, company, isOnline, lastOnline 
 export const useConversationChatNavigationOptions = (conversationID: string) => {
   const { partner, isOnline, mostRecentActivity } = useBrokerStatus(conversationID);
   const { name, company } = contactDetailInfoFrom(partner);
+  const isKnown = partner !== undefined;
   const lastOnline = formatTimeFromNow(mostRecentActivity);
   useNavigationOptions(
     useMemo(
       () =>
-        company && name
+        isKnown
           ? {
               headerTitle: () => (
                 <ConversationChatNavigationHeader
@@ -53,7 +54,7 @@ export const useConversationChatNavigationOptions = (conversationID: string) => 
               ),
             }
           : {},
-      [company, isOnline, lastOnline, name],
+      [company, isKnown, isOnline, lastOnline, name],
     ),
   );
 };
