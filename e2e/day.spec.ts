@@ -60,7 +60,15 @@ test('a day of work on a bad line, and nothing of it left for the next user of t
   await expect(page.getByTestId('chat_messages').getByText('At the dock by 8')).toHaveCount(1);
   await page.goBack();
 
-  await load.getByTestId('call_button').click();
+  const call = load.getByTestId('call_button');
+  await call.click();
+  await page.getByTestId('booked').waitFor();
+  await page.route(`**/loads/${loadId}/userdata*`, route => route.abort());
+  await page.getByTestId('booked').click();
+  await expect(page.getByText('Status is not updated')).toBeVisible();
+  await expect(page.getByTestId('no_advance')).toBeHidden();
+  await page.unrouteAll();
+  await call.click();
   await page.getByTestId('booked').click();
   await page.getByTestId('no_advance').click();
   await expect(load.getByTestId('load_status')).toHaveText('Booked');
