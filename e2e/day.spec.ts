@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { sampleLoadIds } from '../service/data/sampleLoads';
 import { colleagueAccount, demoAccount } from '../service/data/accounts';
 import { expect, test } from './fixtures';
+import { withoutDialler } from './withoutDialler';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
 
@@ -11,18 +12,6 @@ const loadId = sampleLoadIds.openForBids;
 const tab = (page: Page, name: string) => page.getByTestId(name).first();
 const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 const badge = (page: Page, name: string) => tab(page, name).getByTestId('badge_text');
-
-/** A browser that hands a number to another program takes no more clicks. */
-const withoutDialler = (page: Page) =>
-  page.addInitScript(() => {
-    type Event = { destination: { url: string }; preventDefault: () => void };
-    const { navigation } = window as unknown as {
-      navigation: { addEventListener: (name: 'navigate', listener: (event: Event) => void) => void };
-    };
-    navigation.addEventListener('navigate', event => {
-      if (event.destination.url.startsWith('tel:')) event.preventDefault();
-    });
-  });
 
 test('a day of work on a bad line, and nothing of it left for the next user of the phone', async ({
   page,

@@ -5,27 +5,14 @@ import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { nameless } from './nameless';
 import { openRoute } from './openRoute';
+import { searchLoads } from './searchLoads';
+import { withoutDialler } from './withoutDialler';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
 
 const shown = (page: Page) => page.getByTestId('shown_page');
 const shownRef = (page: Page) => shown(page).getByTestId('reference');
 const cards = (page: Page) => page.getByTestId('load_item');
-
-/** Answers with the found loads in their order. */
-const search = async (page: Page, city = 'Dallas, TX') => {
-  await page.goto('/');
-  await page.getByTestId('load_search').click();
-  await page.getByTestId('pickup').click();
-  const picker = page.getByTestId('location_picker');
-  await picker.getByLabel('Pickup').fill(city.split(',')[0] ?? '');
-  await picker.getByTestId('item').filter({ hasText: city }).click();
-  const answer = page.waitForResponse(response => response.url().endsWith('/loads/search'));
-  await page.getByTestId('search_button').click();
-  const { loads } = (await (await answer).json()) as { loads: { id: string; postReference: string }[] };
-  await expect(cards(page).first()).toBeVisible();
-  return loads;
-};
 
 const openLoad = async (page: Page, id: string, hideMessage = false) => {
   await page.goto('/');
@@ -35,22 +22,10 @@ const openLoad = async (page: Page, id: string, hideMessage = false) => {
   } as never);
 };
 
-/** A browser that hands a number to another program takes no more clicks. */
-const withoutDialler = (page: Page) =>
-  page.addInitScript(() => {
-    type Event = { destination: { url: string }; preventDefault: () => void };
-    const { navigation } = window as unknown as {
-      navigation: { addEventListener: (name: 'navigate', listener: (event: Event) => void) => void };
-    };
-    navigation.addEventListener('navigate', event => {
-      if (event.destination.url.startsWith('tel:')) event.preventDefault();
-    });
-  });
-
 test('leafs from the third load to the fifth and back, and returns to the list at the load shown last', async ({
   page,
 }) => {
-  const loads = await search(page);
+  const loads = await searchLoads(page);
   const referenceAt = (place: number) => loads[place]?.postReference ?? '';
   await cards(page).nth(2).click();
   await expect(shownRef(page)).toHaveText(referenceAt(2));
@@ -69,7 +44,7 @@ test('leafs from the third load to the fifth and back, and returns to the list a
 });
 
 test('an answer that comes after the user has moved on changes nothing', async ({ page, service }) => {
-  const loads = await search(page);
+  const loads = await searchLoads(page);
   await service.control('POST', '/answers', { path: `/loads/${loads[1]?.id}`, delay: 1500 });
   const late = page.waitForResponse(response => response.url().includes(`/loads/${loads[1]?.id}?`));
   await cards(page).nth(1).click();
@@ -84,7 +59,7 @@ test('a load whose details are lost shows what the list knew until another try; 
   page,
   service,
 }) => {
-  const [, listed, gone] = await search(page);
+  const [, listed, gone] = await searchLoads(page);
   const isOfListed = ({ pathname }: URL) => pathname.endsWith(`/loads/${listed?.id}`);
   await page.route(isOfListed, route => route.abort());
   await cards(page).nth(1).click();
@@ -156,7 +131,7 @@ test('a load opened over another one leaves that one as it was', async ({ page }
 });
 
 test('says what the service refuses, and hides a load only when it is hidden', async ({ page, service }) => {
-  const [, load] = await search(page);
+  const [, load] = await searchLoads(page);
   const path = `/loads/${load?.id}/userdata`;
   await cards(page).nth(1).click();
   await expect(shownRef(page)).toHaveText(load?.postReference ?? '');
@@ -177,7 +152,7 @@ test('near the end of the list the next loads come; without a connection it asks
   page,
   service,
 }) => {
-  const loads = await search(page);
+  const loads = await searchLoads(page);
   const searches = async () => (await service.requests('/loads/search')).length;
   await openRoute(page, NavigationRoutes.LoadSearchDetails, {
     params: { [LOAD_ID_PARAM]: loads[loads.length - 3]?.id },
@@ -198,7 +173,7 @@ test('near the end of the list the next loads come; without a connection it asks
 });
 
 test('blocking the company of a load closes the page and takes its loads off the list', async ({ page }) => {
-  await search(page);
+  await searchLoads(page);
   const company = (await page.getByTestId('company_name').nth(1).textContent()) ?? '';
   await cards(page).nth(1).click();
   await expect(shown(page).getByTestId('poster_name')).toContainText(company.trim());
@@ -211,7 +186,7 @@ test('blocking the company of a load closes the page and takes its loads off the
 });
 
 test('leads to the loads that bring the truck back, and opens them', async ({ page }) => {
-  await search(page);
+  await searchLoads(page);
   await cards(page).first().click();
   await shown(page).getByTestId('backhauls_card_header').click();
   await page.getByTestId('backhaul_row').last().click();

@@ -1,5 +1,6 @@
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, newcomerAccount, test } from './fixtures';
+import { loseAnswers } from './loseAnswers';
 import { openRoute } from './openRoute';
 
 /** A second press within this time counts as a slip of the finger. */
@@ -42,7 +43,10 @@ test.describe('a new user', () => {
     await truck.getByRole('slider', { name: 'Max length' }).press('End');
     await expect(finish).toBeDisabled();
     await truck.getByRole('slider', { name: 'Max weight' }).press('PageUp');
-    await service.control('POST', '/answers', { path: '/trucks', method: 'POST', lost: 'answer' });
+    await loseAnswers(page, `${service.url}/trucks`);
+    await finish.click();
+    await expect(page.getByText('There was an error while saving your truck')).toBeVisible();
+    await page.unrouteAll();
     await finish.click();
     await expect(page.getByText('Please choose a different name')).toBeVisible();
     await page.getByTestId('ok_button').click();

@@ -4,27 +4,16 @@ import { LocationType } from '../src/util/domain/region';
 import { dispatch } from './dispatch';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
+import { type FoundLoad, searchLoads } from './searchLoads';
 
 test.use({ signedIn: true });
 
-type FoundLoad = { id: string; poster?: { name?: string } };
 type Answer = { loads?: FoundLoad[] };
 
 const cards = (page: Page) => page.getByTestId('load_item');
 const names = (page: Page) => page.getByTestId('company_name');
 const count = (page: Page) => page.getByTestId('filter_count');
 const list = (page: Page) => page.getByTestId('load_list');
-
-const search = async (page: Page, city = 'Dallas, TX') => {
-  await page.goto('/');
-  await page.getByTestId('load_search').click();
-  await page.getByTestId('pickup').click();
-  const picker = page.getByTestId('location_picker');
-  await picker.getByLabel('Pickup').fill(city.split(',')[0] ?? '');
-  await picker.getByTestId('item').filter({ hasText: city }).click();
-  await page.getByTestId('search_button').click();
-  await expect(cards(page).first()).toBeVisible();
-};
 
 const sortBy = async (page: Page, option: number) => {
   await page.getByTestId('sort_chip').click();
@@ -40,7 +29,7 @@ test('a load posted meanwhile appears by itself, marked as new, where the order 
   service,
 }) => {
   await page.clock.install();
-  await search(page);
+  await searchLoads(page);
   await sortBy(page, 6);
   await expect(count(page)).toHaveText('Found 47 matches');
   const [first = 0, second = 0] = await amounts(page);
@@ -63,7 +52,7 @@ test('scrolling brings every load once, in the order of the service', async ({ p
     const { loads = [] } = (await response.json()) as Answer;
     found.push(...loads.map(({ poster }) => poster?.name || 'View details'));
   });
-  await search(page);
+  await searchLoads(page);
   const views: string[][] = [];
   await expect(async () => {
     views.push(await names(page).allTextContents());
@@ -88,7 +77,7 @@ test('scrolling brings every load once, in the order of the service', async ({ p
 });
 
 test('a page that fails leaves the loads alone and can be asked for again', async ({ page, service }) => {
-  await search(page);
+  await searchLoads(page);
   await service.control('POST', '/answers', { path: '/loads/search', status: 400 });
   const scrollToEnd = () =>
     list(page).evaluate(element => {
@@ -105,7 +94,7 @@ test('a page that fails leaves the loads alone and can be asked for again', asyn
 });
 
 test('filters narrow the search, and a chip takes its filter off again', async ({ page, service }) => {
-  await search(page);
+  await searchLoads(page);
   await page.getByTestId('filter_button').click();
   await page.getByTestId('filter_posted_rate').click();
   await page.getByTestId('filter_ltl').click();
@@ -126,7 +115,7 @@ test('filters narrow the search, and a chip takes its filter off again', async (
 });
 
 test('the order can be chosen and turned round', async ({ page, service }) => {
-  await search(page);
+  await searchLoads(page);
   await sortBy(page, 6);
   const [most = 0, less = 0] = await amounts(page);
   expect(most).toBeGreaterThanOrEqual(less);
@@ -137,7 +126,7 @@ test('the order can be chosen and turned round', async ({ page, service }) => {
 });
 
 test('a search is saved with the filters that it shows', async ({ page }) => {
-  await search(page);
+  await searchLoads(page);
   await page.getByTestId('filter_button').click();
   await page.getByTestId('filter_posted_rate').click();
   await page.getByTestId('filter_results').click();
@@ -155,7 +144,11 @@ test('a search is saved with the filters that it shows', async ({ page }) => {
 });
 
 test('without a connection another order is refused, and the loads stay', async ({ page, context }) => {
-  await search(page);
+  await searchLoads(page);
+  // The browser fetches the page of orders when it is first opened.
+  await page.getByTestId('sort_chip').click();
+  await expect(page.getByTestId('radio_item_6')).toBeVisible();
+  await page.goBack();
   const first = await names(page).first().innerText();
   await context.setOffline(true);
   await sortBy(page, 6);
@@ -164,7 +157,7 @@ test('without a connection another order is refused, and the loads stay', async 
 });
 
 test('a refresh of a filtered search drops the loads that are gone', async ({ page, service }) => {
-  await search(page);
+  await searchLoads(page);
   await page.getByTestId('filter_button').click();
   await page.getByTestId('filter_posted_rate').click();
   const answer = page.waitForResponse(response => response.url().endsWith('/loads/search'));
@@ -177,7 +170,7 @@ test('a refresh of a filtered search drops the loads that are gone', async ({ pa
 });
 
 test('backhauls have an order and days of their own', async ({ page, service }) => {
-  await search(page);
+  await searchLoads(page);
   await sortBy(page, 1);
   await dispatch(page, {
     type: 'backhauls_BACKHAULS_SET_QUERY',

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoAccount, expect, test } from './fixtures';
+import { loseAnswers } from './loseAnswers';
 
 /** A second press within this time counts as a slip of the finger. */
 const PRESS_PAUSE = 850;
@@ -125,12 +126,11 @@ test('a registration whose answer is lost ends in the sign-in with its address',
 }) => {
   await open(page, 'get_started_button');
   await fill(page, newcomer);
-  await page.route(`${service.url}/**`, route => route.abort());
+  await loseAnswers(page, `${service.url}/account/register`);
   await page.getByTestId('register_button').click();
   await expect(page.getByText('There was a problem with your registration')).toBeVisible();
-  await page.unroute(`${service.url}/**`);
+  await page.unrouteAll();
 
-  await service.control('POST', '/answers', { path: '/account/register', lost: 'answer' });
   await page.waitForTimeout(PRESS_PAUSE);
   await page.getByTestId('register_button').click();
   await page.getByTestId('sign_in_button').click();
