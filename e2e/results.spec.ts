@@ -144,11 +144,9 @@ test('a search is saved with the filters that it shows', async ({ page }) => {
 });
 
 test('without a connection another order is refused, and the loads stay', async ({ page, context }) => {
+  const pageOfOrders = page.waitForResponse(/FilterLoadSorting/);
   await searchLoads(page);
-  // The browser fetches the page of orders when it is first opened.
-  await page.getByTestId('sort_chip').click();
-  await expect(page.getByTestId('radio_item_6')).toBeVisible();
-  await page.goBack();
+  await pageOfOrders;
   const first = await names(page).first().innerText();
   await context.setOffline(true);
   await sortBy(page, 6);
