@@ -18,7 +18,7 @@ import type { Drawing } from '@/component/ui/icon/drawing';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { TextBody, TextTitle } from '@/component/ui/text/texts';
-import { ColorGroup } from '@/component/ui/theme/colors';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import type { PressEventData } from '@/component/ui/touchable/press';
 import { Layer } from './BaseDialog';
@@ -164,7 +164,7 @@ export const BaseBottomSheet = ({
 const touchAction = { touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object;
 
 const styles = StyleSheet.create({
-  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#000000' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK },
   beside: { flex: 1, cursor: 'auto' },
   place: {
     ...StyleSheet.absoluteFill,

@@ -32,7 +32,10 @@ export const EyeSlashIcon = drawing(
 );
 
 export const MoreVerticalIcon = drawing('MoreVerticalIcon', dots, { fill: Color.GRAY_STORM, stroke: 'none' });
-export const MoreVerticalWhiteIcon = drawing('MoreVerticalWhiteIcon', dots, { fill: '#fff', stroke: 'none' });
+export const MoreVerticalWhiteIcon = drawing('MoreVerticalWhiteIcon', dots, {
+  fill: Color.WHITE,
+  stroke: 'none',
+});
 
 export const ModalCloseIcon = drawing('ModalCloseIcon', cross);
 export const CloseIcon = drawing('CloseIcon', cross);
@@ -43,7 +46,7 @@ export const ErrorBannerIcon = drawing(
     <Circle cx={12} cy={12} r={8} />
     <Line x1={6.35} x2={17.65} y1={17.65} y2={6.35} />
   </>,
-  { stroke: '#dc2b0a', strokeWidth: 1.2 },
+  { stroke: Color.RED_APPLE, strokeWidth: 1.2 },
 );
 export const InfoIcon = drawing(
   'InfoIcon',
