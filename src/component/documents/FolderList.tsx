@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { fetchDefaultFolders, fetchCustomFolders, fetchMoreCustomFolders } from '@/store/documents/folders';
@@ -6,6 +6,7 @@ import { formatDateMMMDDYYYY } from '@/util/date/format';
 import { resetCustomFoldersRequest } from '@/util/domain/document';
 import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
 import { ColoredView, ColoredBorder } from '@/component/ui/container/containers';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { FolderIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -78,10 +79,9 @@ export const useFolders = () => {
     dispatch(fetchCustomFolders(resetCustomFoldersRequest(customFolders.fetchRequest)));
     dispatch(fetchDefaultFolders());
   };
-  useEffect(() => {
+  useOnOpen(() => {
     fetchFolders();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  });
   return {
     request: customFolders.fetchRequest,
     fetchFolders,

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelectCurrentReverseLocation } from '@/component/location/useSelectCurrentReverseLocation';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { CurrentLocationIcon } from '@/component/ui/icon/places';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -58,10 +59,9 @@ export const useLocationPicker = ({
   );
   const fetchSuggestions = (text: string) => dispatch(fetchLocationMatch(text, includeStates));
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (locationText) fetchSuggestions(locationText);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- later texts are asked for as they are typed
-  }, []);
+  });
 
   const [selectCurrent, isFindingCurrent, forgetCurrent] = useSelectCurrentReverseLocation(location =>
     finalSelectLocation(location, true),

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { navigatePush } from '@/wiring/navigateUtil';
 import type { Navigation } from '@/wiring/requests';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -9,6 +8,7 @@ import {
 } from '@/store/partners/fundingRequests';
 import { isClientOrHasQuotes } from '@/store/partners/knownRequests';
 import type { FundingSteps } from '@/store/partners/types';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import type { BuilderParams, OfferCode } from './params';
 
@@ -55,10 +55,9 @@ export const useFundingOptions = ({ requests: { slice, fetchOptions } }: Offer) 
   const dispatch = useDispatch();
   const { options, isLoadingOptions } = useSelector(state => state[slice]);
   const isMissing = options.length === 0;
-  useEffect(() => {
+  useOnOpen(() => {
     if (isMissing) dispatch(fetchOptions());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once a screen: a failure is not asked for over and over
-  }, []);
+  });
   return { options, isLoading: isMissing && isLoadingOptions };
 };
 

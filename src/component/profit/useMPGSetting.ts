@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { seedMPG } from '@/store/profit/actions';
 import { fetchRoutesSettings } from '@/store/settings/actions';
@@ -11,10 +12,9 @@ export const useMPGSetting = (dispatchProfitCalculator: ProfitDispatch) => {
   const isKnown = useSelector(
     state => state.settings.routesSettings !== undefined || state.settings.isLoading,
   );
-  useEffect(() => {
+  useOnOpen(() => {
     if (!isKnown) dispatch(fetchRoutesSettings());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- asked for once: a failure is not to be repeated without end
-  }, []);
+  });
   useEffect(() => {
     if (mpg) dispatchProfitCalculator(seedMPG(mpg));
   }, [dispatchProfitCalculator, mpg]);

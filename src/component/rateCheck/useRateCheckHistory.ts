@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { fetchLoadRateCheckHistory, fetchRateCheckHistory } from '@/store/rateCheck/actions';
 import type { RateCheckResult } from '@/util/rateCheck/types';
@@ -8,11 +8,10 @@ export const useRateCheckHistory = (rateCheckID: string, rateCheck: RateCheckRes
   const dispatch = useDispatch();
   const history = useSelector(state => state.rateCheck.history[rateCheckID]);
   const request = useSelector(state => state.rateCheck.request);
-  useEffect(() => {
+  useOnOpen(() => {
     if (history?.isSuccess || history?.isLoading) return;
     if (loadID) dispatch(fetchLoadRateCheckHistory(loadID, rateCheck));
     else if (request) dispatch(fetchRateCheckHistory(request, rateCheck));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each time it is shown: a failure must not repeat itself
-  }, []);
+  });
   return history;
 };

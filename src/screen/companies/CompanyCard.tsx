@@ -1,6 +1,7 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MetaIcons } from '@/component/companies/MetaIcons';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { BaseListItem } from '@/component/ui/list/listItems';
 import { TextBody, TextContentDetail, TextTitle } from '@/component/ui/text/texts';
@@ -36,10 +37,9 @@ export const CompanyCard = memo(({ companyId, onPress }: Props) => {
   const company = useSelector(state => selectCompany(state, companyId)) ?? {};
   const isNameless = !company.name;
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (isNameless) dispatch(getCompanyDetails(companyId));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- asked once
-  }, []);
+  });
 
   return (
     <BaseListItem>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { IS_BACKHAUL_DISPLAY, PCMILER_LOAD } from '@/component/loadDetails/params';
@@ -7,6 +7,7 @@ import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion
 import { MeasuredCard, useCardsInView } from '@/component/ui/accordion/cardsInView';
 import { SubtitleText } from '@/component/ui/accordion/pieces';
 import { ColoredView } from '@/component/ui/container/containers';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { MileageIcon } from '@/component/ui/icon/money';
 import { RouteIcon } from '@/component/ui/icon/places';
@@ -115,7 +116,7 @@ const TripOfLoad = ({ load, flowID }: TripOfLoadProps) => {
   const trip = useSelector(state => state.pcmiler.trips[load.id]);
   const request = convertLoadToMileageRoutesPostRequest(load);
 
-  useEffect(() => {
+  useOnOpen(() => {
     const hasManualStops = isWithManualPostedExtraStops(load.extraStops, load.numberOfStops);
     // The map cannot show stops that nobody has listed.
     const mapRequest = hasManualStops
@@ -129,8 +130,7 @@ const TripOfLoad = ({ load, flowID }: TripOfLoadProps) => {
     return () => {
       dispatch(closeTrip(load.id));
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the page shows the trip as it was when it was opened
-  }, []);
+  });
 
   if (!trip || trip.isLoading) return <LoadingPage />;
   if (!trip.directions) {

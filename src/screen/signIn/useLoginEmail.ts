@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useRouteParams } from '@/component/ui/navigation/useNavigation';
 import type { NavigationRoutes } from '@/wiring/routes';
@@ -16,10 +17,9 @@ export const useLoginEmail = (): [email: string, setEmail: (email: string) => vo
   const { [EMAIL_PARAM]: typedBefore } = useRouteParams<NavigationRoutes.Login>();
   const [email, setEmail] = useState(linkedEmail ?? typedBefore);
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (linkedEmail === undefined) dispatch(retrieveUserLogin());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only how the screen was opened counts
-  }, []);
+  });
 
   useEffect(() => {
     if (!isFocused || linkedEmail === undefined) return;

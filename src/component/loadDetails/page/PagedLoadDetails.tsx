@@ -11,7 +11,7 @@ import { isBrokerBlocked } from '@/util/load/status';
 import { foundLoads } from '@/component/loadDetails/foundLoads';
 import { LOAD_ID_PARAM, ON_DETAILS_LOAD_CALLBACK } from '@/component/loadDetails/params';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
-import { useLatest } from '@/component/ui/hooks/rendering';
+import { useLatest, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
@@ -52,10 +52,9 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
     useRouteParams<DetailsRoute>();
   const dispatch = useDispatch();
   const navigation = useNavigation();
-  useEffect(() => {
+  useOnOpen(() => {
     onShown?.();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
-  }, []);
+  });
 
   const inView = useLoadInView(found.details, screenType, openedID);
   const { loadID, details, updateCurrentLoad } = inView;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { T, t } from '@/i18n/t';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -21,6 +21,7 @@ import { useHasSettled } from './useHasSettled';
 import { useLoadBackhauls } from './useLoadBackhauls';
 import { useLoadDetailsHeader } from './useLoadDetailsHeader';
 import { useLoadInView } from './useLoadInView';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useLoadPageHost } from './useLoadPageHost';
 
 const { Standalone } = LoadSearchDetailsType;
@@ -36,10 +37,9 @@ type Props = Pick<
 /** One load that is known by its id. */
 export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
   const navigation = useNavigation();
-  useEffect(() => {
+  useOnOpen(() => {
     onShown?.();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
-  }, []);
+  });
 
   const { loadID, load, details, isLoading, updateCurrentLoad } = useLoadInView(
     loadDetailsSlice,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
@@ -21,6 +21,7 @@ import {
 } from '@/util/search/filterSections';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -49,10 +50,10 @@ const useFreshDraft = ({ key, actions }: LoadList, request: LoadSearchRequest) =
     (draft: SearchFilterDraft) => dispatch(actions.setSearchFilterDraft(draft)),
     [actions, dispatch],
   );
-  useEffect(() => {
+  // Not again when the results refresh: the user may be choosing.
+  useOnOpen(() => {
     setDraft(request);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the results may refresh while the user chooses
-  }, []);
+  });
   return { draft: stored === leftover ? request : stored, leftover, setDraft };
 };
 

@@ -1,5 +1,4 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -11,7 +10,7 @@ import type { KeysSortByOption } from '@/util/search/sortOptions';
 import { SortHighLowBaseChip } from '@/component/ui/chip/BaseChip';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredView } from '@/component/ui/container/containers';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -49,10 +48,10 @@ const BackhaulDates = ({ onPickupDate, onFiltersChange }: Partial<BackhaulDatesP
   const filtered = useSelector(state => state.backhaulsFilters.filters.datesSelected);
   const picked = useSelector(state => state.datePicker.datesMap[BackhaulsLoadSearchResult]) ?? NO_DATES;
 
-  useEffect(() => {
+  // From then on the picker leads.
+  useOnOpen(() => {
     dispatch(setDateSelection(BackhaulsLoadSearchResult, filtered));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- from then on the picker leads
-  }, []);
+  });
   useDidUpdate(() => {
     if (!isEqual(picked, filtered)) onFiltersChange?.({ type: FilterFields.Dates, value: picked });
   }, [picked]);

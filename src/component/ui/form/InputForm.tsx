@@ -1,6 +1,7 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ColoredView } from '@/component/ui/container/containers';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import type { RenderInput } from '@/component/ui/input/TextField';
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/component/ui/input/ValidatedTextInput';
@@ -115,11 +116,10 @@ export const InputForm = ({
 }: Props) => {
   const [status] = useState(() => createFormStatus(fields.flat()));
 
-  useEffect(() => {
+  useOnOpen(() => {
     const allValid = status.isAllValid();
     for (const { key, value } of fields.flat()) if (value) onFieldChange(allValid, key, value);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- tells the screen once what it came with
-  }, []);
+  });
 
   const drawField = (field: InputFormField, style: StyleProp<ViewStyle>) => (
     <FormField

@@ -13,6 +13,12 @@ import { Animated, Easing } from 'react-native';
 /** Gives a function that draws the component again; it stays the same for the component's life. */
 export const useForceUpdate = (): (() => void) => useReducer((count: number) => count + 1, 0)[1];
 
+/** Once, when the component opens. What fails then is tried again by the user, not by the next drawing. */
+export const useOnOpen = (effect: EffectCallback) => {
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- later changes are no reason to run again
+  useEffect(effect, []);
+};
+
 /** An effect that skips the first drawing. */
 export const useDidUpdate = (effect: EffectCallback, inputs: DependencyList) => {
   const isFirst = useRef(true);

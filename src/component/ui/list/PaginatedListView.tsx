@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PaginatedListState, PagingRequest } from '@/store/core/paginatedList';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -9,6 +9,7 @@ import { Color } from '@/component/ui/theme/colors';
 import { FlatList, type FlatListProps } from './FlatList';
 import { IndeterminateProgressBar } from './IndeterminateProgressBar';
 import { renderRefreshControl } from './renderRefreshControl';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { ScreenStatus, statusOfList } from './status';
 
 type Props<Entry, Request extends PagingRequest> = {
@@ -44,10 +45,9 @@ export const PaginatedListView = <Entry, Request extends PagingRequest>({
   const { entries, fetchRequest, isLastResult, isLoadingMore, isRefreshing } = paginatedListState;
   const status = statusOfList(paginatedListState);
 
-  useEffect(() => {
+  useOnOpen(() => {
     fetchEntries(defaultFetchRequest);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first load belongs to the screen's opening
-  }, []);
+  });
 
   const withHeader = (message: ReactElement) =>
     shouldAlwaysRenderHeader && renderHeader ? (

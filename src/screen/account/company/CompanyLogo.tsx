@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { CompanyProfileAvatarContainer } from '@/component/account/PictureBand';
 import { useChosenPhoto } from '@/component/account/useChosenPhoto';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
 import { deleteCompanyAvatar, fetchCompanyAvatar, uploadCompanyAvatar } from '@/store/companyAvatar/actions';
@@ -17,10 +17,9 @@ export const CompanyLogo = () => {
   const logo = useSelector(({ companyAvatar }) => companyAvatar);
   const photo = useChosenPhoto(false, picture => dispatch(uploadCompanyAvatar(picture)));
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (logo.currentAvatarFull === undefined && !logo.isFetchingForFull) dispatch(fetchCompanyAvatar());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: the store itself asks again after a change
-  }, []);
+  });
 
   const sendToAdministrator = () =>
     dispatch(

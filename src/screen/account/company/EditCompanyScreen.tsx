@@ -1,5 +1,5 @@
 import equal from 'fast-deep-equal';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   companyAddressUpdateFor,
   companyUpdateFor,
@@ -8,7 +8,7 @@ import {
 import { companyFields } from '@/component/account/companyForm/companyFields';
 import { createStatePickerNavigationParameters } from '@/component/account/companyForm/statePicker';
 import { InputForm } from '@/component/ui/form/InputForm';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -106,11 +106,10 @@ export const EditCompanyScreen = () => {
   );
   const [hasAsked, setHasAsked] = useState(false);
   const load = () => dispatch(getCompanyInfo());
-  useEffect(() => {
+  useOnOpen(() => {
     load();
     setHasAsked(true);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
-  }, []);
+  });
 
   // The form begins with the record as it is now, and is not changed under the user's hands.
   const isLoading = !hasAsked || isLoadingCompany;

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProfileAvatarContainer } from '@/component/account/PictureBand';
 import { useChosenPhoto } from '@/component/account/useChosenPhoto';
 import { ColoredScrollView } from '@/component/ui/container/containers';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -62,10 +62,9 @@ const ProfilePicture = () => {
   const { currentAvatarFull, isFetchingForFull, uploaded, deleted } = useSelector(({ avatar }) => avatar);
   const photo = useChosenPhoto(true, picture => dispatch(uploadAvatar(picture)));
 
-  useEffect(() => {
+  useOnOpen(() => {
     if (currentAvatarFull === undefined && !isFetchingForFull) dispatch(fetchAvatar());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once: the store itself asks again after a change
-  }, []);
+  });
 
   return (
     <ProfileAvatarContainer

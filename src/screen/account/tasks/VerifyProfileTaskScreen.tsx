@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { formatDotOrMCNumberApiError } from '@/component/account/companyForm/companyChanges';
 import { companyFields } from '@/component/account/companyForm/companyFields';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -154,11 +155,10 @@ export const VerifyProfileTaskScreen = () => {
     dispatch(getCompanyInfo());
   };
   const [hasAsked, setHasAsked] = useState(false);
-  useEffect(() => {
+  useOnOpen(() => {
     load();
     setHasAsked(true);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
-  }, []);
+  });
 
   // The form begins with the record as it is now, and is not changed under the user's hands.
   const isLoading = !hasAsked || isLoadingCompany || user.isLoading;

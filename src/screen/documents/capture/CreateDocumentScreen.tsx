@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
@@ -29,6 +29,7 @@ import {
   ON_SELECT_FOLDER,
 } from '@/component/documents/params';
 import { InputFormContainer } from '@/component/ui/form/sections';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ValidatedAsciiOnlyTextInput } from '@/component/ui/input/ValidatedTextInput';
@@ -63,11 +64,10 @@ const useFiling = () => {
   const [type, setType] = useState<DocumentType>();
   const { defaultFolders } = folders.defaultFolders;
   const { types } = documentTypes;
-  useEffect(() => {
+  useOnOpen(() => {
     if (!folder && defaultFolders.length === 0) dispatch(fetchDefaultFolders());
     if (types.length === 0) dispatch(fetchDocumentTypes());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once; the pickers offer to try again
-  }, []);
+  });
   return {
     config,
     folder: folder ?? defaultFolders.find(known => known.type === FOLDER_TYPE_UNSORTED),

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
@@ -7,6 +7,7 @@ import { fetchDocumentTypes } from '@/store/documents/actions';
 import { displayToast } from '@/store/toast/actions';
 import type { DocumentType } from '@/util/domain/document';
 import { CHANGE_ON_PRESS, DOCUMENT, DOCUMENT_TYPE_DESCRIPTION, GET_TYPE } from '@/component/documents/params';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -41,11 +42,10 @@ const TypeList = ({ types }: { types: readonly DocumentType[] }) => {
 
   const list = useRef<FlatListRef<DocumentType>>(null);
   const place = types.findIndex(({ enumName }) => enumName === current);
-  useEffect(() => {
+  useOnOpen(() => {
     // The one before it shows that the list goes on above.
     if (place >= 2) list.current?.scrollToOffset({ offset: (place - 1) * ROW, animated: false });
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  });
   return (
     <FlatList
       data={types}
@@ -72,10 +72,9 @@ export const DocumentTypePicker = () => {
   const dispatch = useDispatch();
   const { types, isLoading, didLoadingFail } = useSelector(({ documents }) => documents.documentTypes);
   const hasTypes = types.length > 0;
-  useEffect(() => {
+  useOnOpen(() => {
     if (!hasTypes) dispatch(fetchDocumentTypes());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  });
   const draw = () => {
     if (hasTypes) return <TypeList types={types} />;
     if (!isLoading && didLoadingFail)

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t, type TextKey } from '@/i18n/t';
 import { navigatePush, navigateReplace, navigateToAnotherStack } from '@/wiring/navigateUtil';
@@ -14,6 +14,7 @@ import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { type Offer, useFundingOptions } from '@/component/partners/offers';
 import type { DocumentStep } from '@/component/partners/params';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
@@ -32,13 +33,12 @@ export const useOpenRequest = ({ requests }: Offer) => {
   const dispatch = useDispatch();
   const requestKey = useRequestKey();
   const { quote, folder } = useRouteParams<Offer['builderRoute']>();
-  useEffect(() => {
+  useOnOpen(() => {
     dispatch(requests.open(requestKey, { quote, folder }));
     return () => {
       dispatch(requests.close(requestKey));
     };
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- what it was opened with is where the user begins
-  }, []);
+  });
   const request = useSelector(state => state[requests.slice].open[requestKey]) ?? emptyRequest;
   return { requestKey, request, isFolderFixed: Boolean(folder ?? quote?.folder) };
 };

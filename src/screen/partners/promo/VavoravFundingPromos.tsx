@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { T, t, textsOf } from '@/i18n/t';
 import { navigatePush, navigateReplace } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -13,7 +13,7 @@ import { VavoravFundingRegistrationStatusError } from '@/store/partners/types';
 import { isToday } from '@/util/date/fromNow';
 import { VAVORAV_FUNDING_CONTACT_PHONE_NUMBER } from '@/util/domain/links';
 import { MessageBanner } from '@/component/ui/badge/banners';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { VavoravFundingLogo } from '@/component/ui/icon/illustration/logos';
 import { FuelCardPicture } from '@/component/ui/icon/illustration/partners';
@@ -62,11 +62,10 @@ const VavoravFundingPromo = ({
   );
   const { isLoading, previousRequestDate } = previousRegistrationRequest;
 
-  useEffect(() => {
+  useOnOpen(() => {
     const isKnown = previousRequestDate && isToday(previousRequestDate);
     if (!isClient && !isKnown) dispatch(fetchVavoravFundingPreviousRegistration());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the screen opens
-  }, []);
+  });
   useDidUpdate(() => {
     if (isClient && requestsRoute) navigateReplace(navigation, requestsRoute);
   }, [isClient]);
