@@ -16,6 +16,13 @@ config.transformer.getTransformOptions = async () => ({
 // What the PDF viewer of the browser unpacks scanned pages with.
 config.resolver.assetExts.push('wasm');
 
+/** The kit draws its own icons; the material set that its library looks for would come with every start. */
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnusedIconSet =
+    name.includes('vector-icons') && context.originModulePath.includes('/react-native-paper/');
+  return isUnusedIconSet ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
+
 /** The app's settings end up inside a module that Metro keeps on disk: other settings need another cache. */
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('TRELVIX_'))
