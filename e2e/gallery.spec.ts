@@ -220,22 +220,25 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('the page that a swipe brings stays in sight while it comes to rest', async ({ page }) => {
-  await page.goto('/');
-  await open(page, 'Pickers');
-  const isEverHidden = page
+/** What became of the next page. Now and then a swipe of the mouse ends without speed, and brings nothing. */
+const swipeToNext = async (page: Page) => {
+  const outcome = page
     .getByTestId('date')
     .nth(1)
     .evaluate(
       next =>
-        new Promise<boolean>(resolve => {
+        new Promise<'always in sight' | 'hidden again' | 'not swiped'>(resolve => {
           let hasCome = false;
+          let isHiddenAgain = false;
+          const end = performance.now() + 5_000;
           const look = () => {
             const isShown = getComputedStyle(next).visibility === 'visible';
-            if (hasCome && !isShown) return resolve(true);
+            isHiddenAgain ||= hasCome && !isShown;
             hasCome ||= isShown;
-            if (document.querySelector('[data-testid=tab_new_selected]')) return resolve(false);
-            requestAnimationFrame(look);
+            if (document.querySelector('[data-testid=tab_new_selected]')) {
+              resolve(isHiddenAgain ? 'hidden again' : 'always in sight');
+            } else if (performance.now() > end) resolve('not swiped');
+            else requestAnimationFrame(look);
           };
           look();
         }),
@@ -248,7 +251,15 @@ test('the page that a swipe brings stays in sight while it comes to rest', async
     await page.evaluate(() => new Promise(requestAnimationFrame));
   }
   await page.mouse.up();
-  expect(await isEverHidden).toBe(false);
+  return outcome;
+};
+
+test('the page that a swipe brings stays in sight while it comes to rest', async ({ page }) => {
+  await page.goto('/');
+  await open(page, 'Pickers');
+  let outcome = await swipeToNext(page);
+  while (outcome === 'not swiped') outcome = await swipeToNext(page);
+  expect(outcome).toBe('always in sight');
 });
 
 test('photos become one PDF file, which can be read, enlarged and downloaded', async ({ page }) => {
