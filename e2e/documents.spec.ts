@@ -125,6 +125,8 @@ test('a new name and a new folder show wherever the document does', async ({ pag
   await page.goBack();
   const old = (await documents(page).first().textContent()) ?? '';
   await act(page, old, 'view');
+  // The sheet of the list is still on its way out.
+  await expect(page.getByTestId('document_rename')).toHaveCount(0);
   await page.getByTestId('document_menu').click();
   await page.getByTestId('document_rename').click();
   await page.getByTestId('document_name_input').fill('Policy 2027');

@@ -70,6 +70,8 @@ test('a wrong password is told each time, and the right one opens the app', asyn
   for (const _ of ['once', 'twice']) {
     await page.getByTestId('login_button').click();
     await expect(page.getByText('The e-mail address or password is incorrect.')).toBeVisible();
+    // The second of two quick presses would count as a slip.
+    await page.waitForTimeout(PRESS_PAUSE);
     await page.getByTestId('ok_button').click();
   }
   await expect(page.getByTestId('email_input')).toHaveValue(demoAccount.email);
