@@ -24,16 +24,14 @@ import { DIESEL_PRICE_LINK } from '@/util/domain/links';
 import {
   formattedFuelCosts,
   formatValue,
-  getFirstFieldError,
-  getFuelCosts,
   isAnyFieldEmpty,
-  isAnyFieldInvalid,
+  getFuelCosts,
   isCheckboxDisabled,
   isFuelDiscountApplied,
 } from '@/util/profit/calculator';
 import { formatNumberNoDecimals, formatNumberWithDecimals, parseNumber } from '@/util/profit/numbers';
 import {
-  CalculationText,
+  Calculation,
   Cost,
   type EditedCalculator,
   InputRow,
@@ -56,42 +54,30 @@ export const FuelCostTitle = ({ calculatorState }: ShownCalculator) => (
 export const FuelCostCalculationText = ({ calculatorState }: ShownCalculator) => {
   const openLink = useUrlLink();
   const { miles, mpg, costPerGallon, costPerGallonDiscount } = calculatorState;
-  const fields = [miles, mpg, costPerGallon, costPerGallonDiscount];
-  if (isAnyFieldInvalid(...fields)) {
-    return (
-      <CalculationText color={ColorGroup.ERROR_RED} testID="fuel_calculation">
-        {getFirstFieldError(...fields) ?? t(texts.fieldsInvalid)}
-      </CalculationText>
-    );
-  }
-  if (isAnyFieldEmpty(miles, mpg, costPerGallon)) {
-    return (
-      <CalculationText color={ColorGroup.SUBTEXT_GRAY} testID="fuel_calculation">
-        {t(texts.pleaseEnterValues)}
-      </CalculationText>
-    );
-  }
+  const needed = [miles, mpg, costPerGallon];
   const price = formatValue(costPerGallon, 0, 2);
   const shownPrice = isFuelDiscountApplied(calculatorState)
     ? `(${price} - ${formatValue(costPerGallonDiscount)})`
     : price;
   return (
-    <View style={styles.calculation} testID="fuel_calculation">
-      <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>
-        {`${formatValue(miles, 0, 0)} / ${formatValue(mpg, 0, 2)} *`}
-      </TextContentDetail>
-      <Touchable
-        accessibilityLabel={shownPrice}
-        accessibilityRole="link"
-        onPress={openLink(DIESEL_PRICE_LINK, DIESEL_PRICE_LINK)}
-        testID="diesel_prices"
-      >
-        <TextContentDetail color={ColorGroup.MAIN_ORANGE}>{` ${shownPrice} `}</TextContentDetail>
-      </Touchable>
-      <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>
-        {`= ${formattedFuelCosts(calculatorState)}`}
-      </TextContentDetail>
-    </View>
+    <Calculation fields={[...needed, costPerGallonDiscount]} needed={needed} testID="fuel_calculation">
+      <View style={styles.calculation} testID="fuel_calculation">
+        <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>
+          {`${formatValue(miles, 0, 0)} / ${formatValue(mpg, 0, 2)} *`}
+        </TextContentDetail>
+        <Touchable
+          accessibilityLabel={shownPrice}
+          accessibilityRole="link"
+          onPress={openLink(DIESEL_PRICE_LINK, DIESEL_PRICE_LINK)}
+          testID="diesel_prices"
+        >
+          <TextContentDetail color={ColorGroup.MAIN_ORANGE}>{` ${shownPrice} `}</TextContentDetail>
+        </Touchable>
+        <TextContentDetail color={ColorGroup.SUBTEXT_GRAY}>
+          {`= ${formattedFuelCosts(calculatorState)}`}
+        </TextContentDetail>
+      </View>
+    </Calculation>
   );
 };
 

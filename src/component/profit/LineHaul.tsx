@@ -2,15 +2,10 @@ import { T, t } from '@/i18n/t';
 import { TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { changeCostMile, changeMiles, changeRate } from '@/store/profit/actions';
-import {
-  formatValue,
-  getFirstFieldError,
-  getLinehaulRevenue,
-  isAnyFieldEmpty,
-  isAnyFieldInvalid,
-} from '@/util/profit/calculator';
+import { formatValue, getLinehaulRevenue } from '@/util/profit/calculator';
 import { formatNumber, formatNumberNoDecimals, formatNumberWithDecimals } from '@/util/profit/numbers';
 import {
+  Calculation,
   CalculationText,
   type EditedCalculator,
   InputRow,
@@ -34,20 +29,12 @@ export const LineHaulHeader = ({ calculatorState }: ShownCalculator) => (
 
 export const LineHaulCalculationText = ({ calculatorState }: ShownCalculator) => {
   const { miles, costPerMile, rate } = calculatorState;
-  const fields = [miles, costPerMile, rate];
-  if (isAnyFieldInvalid(...fields)) {
-    return (
-      <CalculationText color={ColorGroup.ERROR_RED} testID="linehaul_calculation">
-        {getFirstFieldError(...fields) ?? t(texts.fieldsInvalid)}
-      </CalculationText>
-    );
-  }
   return (
-    <CalculationText color={ColorGroup.SUBTEXT_GRAY} testID="linehaul_calculation">
-      {isAnyFieldEmpty(...fields)
-        ? t(texts.pleaseEnterValues)
-        : `${formatValue(miles, 0, 0)} * ${formatValue(costPerMile)} = ${formatValue(rate, 0, 2)}`}
-    </CalculationText>
+    <Calculation fields={[miles, costPerMile, rate]} testID="linehaul_calculation">
+      <CalculationText color={ColorGroup.SUBTEXT_GRAY} testID="linehaul_calculation">
+        {`${formatValue(miles, 0, 0)} * ${formatValue(costPerMile)} = ${formatValue(rate, 0, 2)}`}
+      </CalculationText>
+    </Calculation>
   );
 };
 

@@ -6,7 +6,13 @@ import { TextContentDetail, TextContentDetailBold, type ThemedTextProps } from '
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import type { AppAction } from '@/store/core/types';
-import type { ProfitCalculatorState } from '@/util/profit/calculator';
+import {
+  type Field,
+  getFirstFieldError,
+  isAnyFieldEmpty,
+  isAnyFieldInvalid,
+  type ProfitCalculatorState,
+} from '@/util/profit/calculator';
 import { formatNumber, formatNumberNoDecimals } from '@/util/profit/numbers';
 import { type NumericInputProps, ValidatedNumericInput } from './ValidatedNumericInput';
 
@@ -28,6 +34,32 @@ export const TitleLine = ({ style, ...rest }: ViewProps) => (
 export const CalculationText = ({ style, ...rest }: ThemedTextProps) => (
   <TextContentDetail {...rest} style={[styles.calculation, style]} />
 );
+
+type CalculationProps = {
+  fields: readonly Field[];
+  /** Those that the calculation cannot do without. */
+  needed?: readonly Field[];
+  testID: string;
+  children: ReactNode;
+};
+
+/** A calculation in figures, or what it still lacks. */
+export const Calculation = ({ fields, needed = fields, testID, children }: CalculationProps) => {
+  const { fieldsInvalid, pleaseEnterValues } = T.moreScreen.profitCalculator;
+  if (isAnyFieldInvalid(...fields)) {
+    return (
+      <CalculationText color={ColorGroup.ERROR_RED} testID={testID}>
+        {getFirstFieldError(...fields) ?? t(fieldsInvalid)}
+      </CalculationText>
+    );
+  }
+  if (!isAnyFieldEmpty(...needed)) return children;
+  return (
+    <CalculationText color={ColorGroup.SUBTEXT_GRAY} testID={testID}>
+      {t(pleaseEnterValues)}
+    </CalculationText>
+  );
+};
 
 export const SignText = ({ children }: { children: ReactNode }) => (
   <TextContentDetailBold style={styles.sign}>{children}</TextContentDetailBold>

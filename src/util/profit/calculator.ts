@@ -44,7 +44,7 @@ export type ProfitCalculatorState = ProfitCalculatorFields & {
 };
 
 type Calculator = Readonly<ProfitCalculatorState>;
-type Field = Readonly<ProfitCalculatorField>;
+export type Field = Readonly<ProfitCalculatorField>;
 
 const field = (maxValue: number, more: Partial<Field> = {}): ProfitCalculatorField => ({
   isValid: true,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { T, t } from '@/i18n/t';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { BackChevronIcon, RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -14,10 +15,12 @@ type KeyEvent = { key: string; altKey: boolean; target: EventTarget; preventDefa
 /** Whoever has a mouse cannot swipe: he gets arrows to click, and his arrow keys work. */
 export const PagerButtons = ({ children, hasPrevious, hasNext, onStep }: PagerButtonsProps) => {
   const frame = useRef<View>(null);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    // Keys come only to what has the focus, and that is still with what opened the screen.
+    if (!isFocused) return;
+    // Keys come only to what has the focus, and that is still with what opened or covered the screen.
     (frame.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
-  }, []);
+  }, [isFocused]);
   const keyboard = {
     onKeyDown: (event: KeyEvent) => {
       const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key];

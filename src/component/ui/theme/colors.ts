@@ -170,10 +170,12 @@ const paints: Record<ColorGroup, Record<AppTheme, Color>> = {
 export const getColor = (theme: AppTheme | undefined, role: ColorGroup): string =>
   (theme && paints[role]?.[theme]) ?? Color.TRANSPARENT;
 
-/** The night's own red and green are made for grounds: as writing nobody could read them on a dark one. */
+/** Some of the night's colours are made for grounds: as writing nobody could read them on a dark one. */
 const writingAtNight: Partial<Record<ColorGroup, Color>> = {
   [ColorGroup.ERROR_RED]: Color.RED_CORAL,
   [ColorGroup.MAIN_GREEN]: Color.GREEN_MAIN,
+  [ColorGroup.DETAIL_BLUE]: Color.BLUE_SKY,
+  [ColorGroup.DETAIL_PURPLE]: Color.LUSH_PURPLE,
 };
 
 /** The colour of writing. */
