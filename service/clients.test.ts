@@ -21,7 +21,7 @@ import { TrackingClient } from '../src/network/clients/trackingClient';
 import { TrucksClient } from '../src/network/clients/trucksClient';
 import { UserClient } from '../src/network/clients/userClient';
 import { VerifyPhoneClient } from '../src/network/clients/verifyPhoneClient';
-import type { ApiFacade } from '../src/network/http/apiFacade';
+import { ApiFacade } from '../src/network/http/apiFacade';
 import { ApiService } from '../src/network/http/apiService';
 import { AppThemeMethod } from '../src/util/domain/application';
 import { createDefaultDocumentFilters } from '../src/store/documents/lists';
@@ -47,7 +47,11 @@ let api: ApiFacade;
 beforeAll(async () => {
   service = await createService();
   const { access_token } = await signIn(service.url, demoAccount);
-  api = new ApiService(service.url, { Authorization: `Bearer ${access_token}` }) as unknown as ApiFacade;
+  api = new ApiFacade(
+    [],
+    { executeRequest$: factory => factory() },
+    new ApiService(service.url, { Authorization: `Bearer ${access_token}` }),
+  );
 });
 afterAll(() => service.close());
 

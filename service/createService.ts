@@ -80,7 +80,7 @@ export const createService = async ({
       const known = id && repliesToPosts.get(id);
       if (known) return known;
       const reply = await dispatch(isControl ? control : routes, incoming)
-        .then(replyOf)
+        .then(result => replyOf(result, isControl))
         .catch(replyOfFailure);
       if (id && reply.status < 400) repliesToPosts.set(id, reply);
       const [oldest] = repliesToPosts.keys();

@@ -1,4 +1,5 @@
 import { HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
+import { withoutNulls } from '../src/util/misc/values';
 import { createService, type Service } from './createService';
 import { clientCredentials, demoAccount } from './data/accounts';
 
@@ -14,7 +15,7 @@ const call = async (method: string, path: string, body?: unknown, headers: Recor
     body: body === undefined ? undefined : JSON.stringify(body),
   });
   const text = await response.text();
-  return { status: response.status, body: (text ? JSON.parse(text) : undefined) as Body };
+  return { status: response.status, body: withoutNulls(text ? JSON.parse(text) : undefined) as Body };
 };
 
 const token = async (form: Record<string, string>) => {

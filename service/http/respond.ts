@@ -42,17 +42,19 @@ const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && !(value instanceof Date);
 
 /**
- * Some records name a member that others of their list have, without a value; the rest leave it out. Which ones
- * depends on nothing but their place, so that a fault which this brings up comes up again.
+ * Some records name a member that others of their list have, without a value; the rest leave it out. Some lists end
+ * with an entry that is none. Which ones depends on nothing but their place, so that a fault which this brings up comes
+ * up again.
  */
-const withNullMembers = (value: unknown): unknown => {
+const withNulls = (value: unknown): unknown => {
   if (Array.isArray(value)) {
     const names = new Set(value.filter(isPlainRecord).flatMap(Object.keys));
-    return value.map((entry, place) => {
+    const isLoose = names.size > 0 && value.length % 3 === 2;
+    return [...value, ...(isLoose ? [null] : [])].map((entry, place) => {
       if (!isPlainRecord(entry)) return entry;
       const empty = [...names].filter(name => entry[name] === undefined && (place + name.length) % 2 === 0);
       return {
-        ...(withNullMembers(entry) as object),
+        ...(withNulls(entry) as object),
         ...Object.fromEntries(empty.map(name => [name, null])),
       };
     });
@@ -61,7 +63,7 @@ const withNullMembers = (value: unknown): unknown => {
   return Object.fromEntries(
     Object.entries(value).map(([name, member]) => [
       name,
-      member === undefined && name.length % 2 === 0 ? null : withNullMembers(member),
+      member === undefined && name.length % 2 === 0 ? null : withNulls(member),
     ]),
   );
 };
@@ -69,9 +71,10 @@ const withNullMembers = (value: unknown): unknown => {
 const json = (status: number, value: unknown) =>
   new Reply(JSON.stringify(value), { 'Content-Type': 'application/json; charset=utf-8' }, status);
 
-export const replyOf = (answer: unknown): Reply => {
+/** `isPlain` for those who steer the service: they get what they asked for, and no riddles. */
+export const replyOf = (answer: unknown, isPlain = false): Reply => {
   if (answer instanceof Reply) return answer;
-  return answer === undefined ? new Reply('', {}, 204) : json(200, withNullMembers(answer));
+  return answer === undefined ? new Reply('', {}, 204) : json(200, isPlain ? answer : withNulls(answer));
 };
 
 export const replyOfFailure = (error: unknown): Reply => {

@@ -4,18 +4,18 @@ import { appReviews } from './appReviews';
 import { authentication } from './authentication';
 import { bids } from './bids';
 import { companies } from './companies';
-import { conversations } from './conversations';
-import { directions } from './directions';
 import { documents } from './documents';
 import { funding } from './funding';
 import { images } from './images';
+import { inbox } from './inbox';
 import { loads } from './loads';
 import { loadSearch } from './loadSearch';
 import { locations } from './locations';
 import { messages } from './messages';
 import { myLoads } from './myLoads';
 import { partners } from './partners';
-import { rateChecks } from './rateChecks';
+import { rateCheck } from './rateCheck';
+import { route } from './route';
 import { settings } from './settings';
 import { shell } from './shell';
 import { truckPosts } from './truckPosts';
@@ -28,18 +28,18 @@ export const routes: readonly Route[] = [
   ...authentication,
   ...bids,
   ...companies,
-  ...conversations,
-  ...directions,
   ...documents,
   ...funding,
   ...images,
+  ...inbox,
   ...loads,
   ...loadSearch,
   ...locations,
   ...messages,
   ...myLoads,
   ...partners,
-  ...rateChecks,
+  ...rateCheck,
+  ...route,
   ...settings,
   ...shell,
   ...truckPosts,

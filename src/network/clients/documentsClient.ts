@@ -95,7 +95,7 @@ export class DocumentsClient extends BaseClient {
   }
 
   deleteDocument$(id: string) {
-    return this.api.post$('/documents/delete', { documentsGuids: [id] });
+    return this.api.deleteByPost$('/documents/delete', { documentsGuids: [id] });
   }
 
   changeDocType$(id: string, type: string) {

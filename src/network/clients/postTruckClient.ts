@@ -38,6 +38,6 @@ export class PostTruckClient extends BaseClient {
   }
 
   bulkDeleteAvailability$(availabilityIds: readonly string[]) {
-    return this.api.post$('/truckavailability/delete', { availabilityIds });
+    return this.api.deleteByPost$('/truckavailability/delete', { availabilityIds });
   }
 }

@@ -12,6 +12,7 @@ import {
   type RequestConfig,
 } from './types';
 import { withMergePatch } from './requestConfig';
+import { type FindRecord$, UnansweredCalls } from './unansweredCalls';
 
 const TIMEOUT_MS = 18_000;
 const LONG_TIMEOUT_MS = 70_000;
@@ -62,8 +63,15 @@ const emptyAsFailure = <T>(result: ApiResult<T>): ApiResult<T> =>
     ? new ApiError(result.httpStatus, AppErrorCode.EMPTY_ANSWER, '', 'No data')
     : result;
 
+const withHeaders = (headers: Headers, config?: RequestConfig): RequestConfig => ({
+  ...config,
+  headers: { ...config?.headers, ...headers },
+});
+
 /** What every client calls the service with. */
 export class ApiFacade {
+  private readonly unanswered = new UnansweredCalls();
+
   constructor(
     private readonly requestTransform: readonly RequestTransform[],
     private readonly middleware: RequestExecutor,
@@ -81,11 +89,32 @@ export class ApiFacade {
     return this.execute$<T>(this.api.post$, path, body, config, options);
   }
 
+  /**
+   * A POST that leaves a record, a mail or a wish behind. The same once more is a repeat until an answer has come, and
+   * leaves nothing new. `find$` looks for the record after a failure.
+   */
+  create$<T = unknown>(
+    path: string,
+    body?: unknown,
+    config?: RequestConfig,
+    options?: ApiOptions,
+    find$?: FindRecord$<T>,
+  ): ApiResult$<T> {
+    return this.unanswered.create$(
+      `${path} ${JSON.stringify(body)}`,
+      headers => this.post$<T>(path, body, withHeaders(headers, config), options),
+      find$,
+    );
+  }
+
   /** A form with one part "file". A second try would leave a second document. */
   upload$<T = unknown>(path: string, file: LocalFile, fileName: string, options?: ApiOptions): ApiResult$<T> {
     const form = formWithFile(file, fileName);
     if (!form) return of(new ApiError(-1, AppErrorCode.UNKNOWN_ERROR, 'The file is not there any more'));
-    return this.post$<T>(path, form, { timeout: UPLOAD_TIMEOUT_MS, isSentOnce: true }, options);
+    const config = { timeout: UPLOAD_TIMEOUT_MS, isSentOnce: true };
+    return this.unanswered.create$(`${path} ${fileName} ${file.uri}`, headers =>
+      this.post$<T>(path, form, { ...config, headers }, options),
+    );
   }
 
   put$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
@@ -93,7 +122,16 @@ export class ApiFacade {
   }
 
   delete$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
-    return this.execute$<T>(this.api.delete$, path, query, config, options);
+    return this.unanswered.delete$(path, headers =>
+      this.execute$<T>(this.api.delete$, path, query, withHeaders(headers, config), options),
+    );
+  }
+
+  /** A deletion that the service takes as a POST. */
+  deleteByPost$<T = unknown>(path: string, body: unknown) {
+    return this.unanswered.delete$(`${path} ${JSON.stringify(body)}`, headers =>
+      this.post$<T>(path, body, { headers }),
+    );
   }
 
   patch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
@@ -102,6 +140,11 @@ export class ApiFacade {
 
   mergePatch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
     return this.execute$<T>(this.api.patch$, path, body, withMergePatch(config), options);
+  }
+
+  /** A session has ended: what it left unanswered is nobody's any more. */
+  forgetUnanswered() {
+    this.unanswered.forget();
   }
 
   private execute$<T>(

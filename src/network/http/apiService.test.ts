@@ -51,9 +51,18 @@ test.each<[string, Answer, object]>([
   expect(JSON.stringify(logged)).not.toContain('"se');
 });
 
-test('a member without a value is absent, an entry without one keeps its place', async () => {
-  server.answerWith(() => ({ body: { total: null, loads: [null, { rate: null, id: 1 }] } }));
-  expect(await firstValueFrom(service.get$('loads'))).toHaveProperty('data', { loads: [null, { id: 1 }] });
+test('what has no value is absent, unless lists go together by position', async () => {
+  server.answerWith(() => ({
+    body: {
+      total: null,
+      trucks: [null, { name: null, id: 1 }],
+      similar: { loads: [null, 2], nonMatchingFields: [3, null] },
+    },
+  }));
+  expect(await firstValueFrom(service.get$('loads'))).toHaveProperty('data', {
+    trucks: [{ id: 1 }],
+    similar: { loads: [null, 2], nonMatchingFields: [3, null] },
+  });
 });
 
 test('queries survive what people type, and lists stay readable for the service', async () => {

@@ -6,10 +6,11 @@ import { MimeType } from '@/util/misc/mimeType';
 import { ApiFacade, type RequestTransform } from './apiFacade';
 import { ApiService } from './apiService';
 import type { AuthenticationStorage } from './authenticationStorage';
-import { appVersion, CORRELATION_HEADER, networkLogger, userAgentEnvironment } from './networkLogger';
+import { appVersion, networkLogger, userAgentEnvironment } from './networkLogger';
 import { createRawNetworkManager, NetworkManager } from './networkManager';
 import { NetworkRetrier } from './networkRetrier';
 import type { RequestCancelationManager } from './requestCancelation';
+import { CORRELATION_HEADER } from './requestConfig';
 import { requestShell, type ResponseHandler } from './requestShell';
 import { failureBookkeepingHandler, responseLogHandler, serverUnavailableHandler } from './responseHandlers';
 import { MobileTokenRefresher } from './tokenRefresher';
@@ -30,8 +31,9 @@ const defaultHeaders = (): Headers => ({
   ...(Platform.OS === 'web' ? {} : { 'User-Agent': userAgent() }),
 });
 
+/** A repeat of a call without an answer brings its own. */
 const addCorrelationId: RequestTransform = request => {
-  request.headers[CORRELATION_HEADER] = IDGenerator.generateCorrelationId();
+  request.headers[CORRELATION_HEADER] ??= IDGenerator.generateCorrelationId();
   return request;
 };
 
@@ -59,7 +61,6 @@ export const createApiServices = (
     new ApiService(apiRoot, { ...headers, 'TVX-Raw-Auth': 'true' }, retrier, networkLogger),
   );
   const tokenRefresher = new MobileTokenRefresher(rawApiService, storage, () => requestShell.signOut());
-  tokenRefresher.sessionEnded$.subscribe(() => cancelationManager.cancelAll());
 
   const standardApiService = new ApiFacade(
     [addCorrelationId, tokenRefresher.requestTransform, addBackgroundFlag],
@@ -77,5 +78,9 @@ export const createApiServices = (
     ),
     new ApiService(apiRoot, headers, retrier, networkLogger),
   );
+  tokenRefresher.sessionEnded$.subscribe(() => {
+    cancelationManager.cancelAll();
+    for (const api of [rawApiService, standardApiService]) api.forgetUnanswered();
+  });
   return { rawApiService, standardApiService, tokenRefresher };
 };

@@ -6,8 +6,7 @@ import { BugReportUtils } from '@/reporting/bugReport';
 import { maskedJson } from '@/reporting/mask';
 import { log, reportError } from '@/reporting/reportError';
 import type { Log, NetworkLogRecord } from './networkLog';
-
-export const CORRELATION_HEADER = 'TVX-Correlation-Id';
+import { CORRELATION_HEADER } from './requestConfig';
 
 const wordOfEnvironment: Partial<Record<Environment, string>> = {
   [Environment.LOCAL]: 'ci',

@@ -4,7 +4,7 @@ import type { Log } from './networkLog';
 import type { ApiResult, RequestConfig } from './types';
 
 /** Tells the service that it may have seen this request already. */
-const retryHeader = { 'TVX-Is-Request-Retry': 'true' };
+export const retryHeader = { 'TVX-Is-Request-Retry': 'true' };
 
 type Attempt<T> = (config: RequestConfig) => Observable<ApiResult<T>>;
 

@@ -1,5 +1,7 @@
 import type { ApiResult, RequestConfig } from './types';
 
+export const CORRELATION_HEADER = 'TVX-Correlation-Id';
+
 export const TVXHeaders = {
   Referrer: 'TVX-Referrer',
   FlowID: 'TVX-FD',

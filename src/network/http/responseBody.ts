@@ -1,5 +1,5 @@
 import { MimeType, typesSupportedByDownload } from '@/util/misc/mimeType';
-import { withoutNullMembers } from '@/util/misc/values';
+import { withoutNulls } from '@/util/misc/values';
 import { AppErrorCode } from './errorCodes';
 import type { Log } from './networkLog';
 import type { Outcome } from './transport';
@@ -44,7 +44,7 @@ const readJson = (outcome: Outcome, log?: Log): Outcome => {
   const text = asText(outcome.data);
   if (text.trim() === '') return { ...outcome, data: undefined };
   try {
-    return { ...outcome, data: withoutNullMembers(JSON.parse(text)) ?? undefined };
+    return { ...outcome, data: withoutNulls(JSON.parse(text)) ?? undefined };
   } catch (error) {
     log?.({
       autoReport: false,

@@ -4,7 +4,8 @@ import { BugReportUtils } from '@/reporting/bugReport';
 import { maskedJson } from '@/reporting/mask';
 import { logNetworkResponse } from '@/reporting/reportError';
 import { asApiError } from './asApiError';
-import { CORRELATION_HEADER, networkLogger } from './networkLogger';
+import { networkLogger } from './networkLogger';
+import { CORRELATION_HEADER } from './requestConfig';
 import { requestShell, type ResponseHandler } from './requestShell';
 
 export const responseLogHandler: ResponseHandler = ({ config, url, httpStatus, headers, duration }) => {

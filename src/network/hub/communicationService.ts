@@ -2,7 +2,7 @@ import type { HubConnection, ILogger } from '@microsoft/signalr';
 import { filter, lastValueFrom, map, type Observable, Subject } from 'rxjs';
 import type { CommunicationClient } from '@/network/clients/communicationClient';
 import { log } from '@/reporting/reportError';
-import { isRecord, withoutNullMembers } from '@/util/misc/values';
+import { isRecord, withoutNulls } from '@/util/misc/values';
 import { type ClientStatus, type ClientType, CommunicationTopic, type HubEvents } from './topics';
 
 const SERVER_TIMEOUT = 120_000;
@@ -122,7 +122,7 @@ export class CommunicationService {
         ifCurrent(() =>
           this.event$.next({
             name,
-            payload: isRecord(payload) ? (withoutNullMembers(payload) as object) : {},
+            payload: isRecord(payload) ? (withoutNulls(payload) as object) : {},
           }),
         ),
       );

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Store } from 'redux';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { isRecord, withoutNullMembers } from '@/util/misc/values';
+import { isRecord, withoutNulls } from '@/util/misc/values';
 import type { AnyPersistRule, AppAction, RootState } from './types';
 
 const FORMAT_VERSION = 0;
@@ -49,7 +49,7 @@ const report = (error: unknown, rule?: Rule) =>
 const readStored = async (rule: Rule, initial: Fields): Promise<Fields | undefined> => {
   try {
     const text = await AsyncStorage.getItem(keyOf(rule));
-    const stored = withoutNullMembers(JSON.parse(text ?? 'null'));
+    const stored = withoutNulls(JSON.parse(text ?? 'null'));
     if (!isRecord(stored) || stored.version !== FORMAT_VERSION || !isRecord(stored.fields)) return undefined;
     const known = storedFields(rule, stored.fields);
     const fields = Object.fromEntries(

@@ -6,7 +6,11 @@ export type NonMatching = { fields: LoadFields[]; equipments: EquipmentType[] };
 /** A load that is like the search, and in what it differs. */
 export type LoadMatch = { load: Load; nonMatching: NonMatching };
 
-export type SimilarLoadsAnswer = { loads?: Load[]; nonMatchingFields?: Partial<NonMatching>[] };
+export type SimilarLoadsAnswer = {
+  loads?: (Load | null)[];
+  /** For the load at the same place. */
+  nonMatchingFields?: (Partial<NonMatching> | null)[];
+};
 
 /** The service's `age` counts from posting until now. */
 export const addLoadFetchedTime =
@@ -15,7 +19,7 @@ export const addLoadFetchedTime =
 
 export const addFetchedTime = (loads: readonly Load[]): Load[] => loads.map(addLoadFetchedTime(Date.now()));
 
-const nonMatchingFrom = (given?: Partial<NonMatching>): NonMatching => ({
+const nonMatchingFrom = (given?: Partial<NonMatching> | null): NonMatching => ({
   fields: given?.fields ?? [],
   equipments: given?.equipments ?? [],
 });
@@ -27,8 +31,9 @@ export const getLoadMatchFrom = (value?: Load | LoadMatch): LoadMatch | undefine
   return 'load' in value ? value : undefined;
 };
 
-export const similarLoadsFrom = ({ loads, nonMatchingFields }: SimilarLoadsAnswer): LoadMatch[] =>
-  addFetchedTime(loads ?? []).map((load, index) => ({
-    load,
-    nonMatching: nonMatchingFrom(nonMatchingFields?.[index]),
-  }));
+export const similarLoadsFrom = ({ loads = [], nonMatchingFields }: SimilarLoadsAnswer): LoadMatch[] => {
+  const fetched = addLoadFetchedTime(Date.now());
+  return loads.flatMap((load, index) =>
+    load ? { load: fetched(load), nonMatching: nonMatchingFrom(nonMatchingFields?.[index]) } : [],
+  );
+};

@@ -9,12 +9,19 @@ export const voidFunction = () => {};
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The same JSON value with `null` members left out of its records. In a list `null` keeps its place. */
-export const withoutNullMembers = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutNullMembers);
+const isPresent = (value: unknown) => value !== null;
+
+/** Lists whose entries belong to those at the same places of another list. */
+const isByPosition = (record: object) => 'nonMatchingFields' in record;
+
+/** The same JSON value without the members and entries that are `null`. */
+export const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.filter(isPresent).map(withoutNulls);
   if (!isRecord(value)) return value;
-  const present = Object.entries(value).filter(([, member]) => member !== null);
-  return Object.fromEntries(present.map(([name, member]) => [name, withoutNullMembers(member)]));
+  const clean = (member: unknown) =>
+    Array.isArray(member) && isByPosition(value) ? member.map(withoutNulls) : withoutNulls(member);
+  const present = Object.entries(value).filter(([, member]) => isPresent(member));
+  return Object.fromEntries(present.map(([name, member]) => [name, clean(member)]));
 };
 
 /** Runs the first press at once and drops the ones that follow too soon. */

@@ -78,7 +78,7 @@ const directionsFor = (stops: Place[]) => {
   };
 };
 
-export const directions: Route[] = [
+export const route: Route[] = [
   get('/route/routePath', ({ query }) => geometryOf(pointsOfText(text(query, 'stops')))),
   post('/route/routePath', ({ body }) => geometryOf(stopsOf(isRecord(body.route) ? body.route : body))),
   post('/routes/direction', ({ body }) => directionsFor(stopsOf(body))),

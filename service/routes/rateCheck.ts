@@ -76,7 +76,7 @@ const checkFeedback = (body: Fields) => {
     throw badRequest('The feedback is empty.');
 };
 
-export const rateChecks: Route[] = [
+export const rateCheck: Route[] = [
   post('/ratechecks', ({ body }) => {
     const equipment = text(body, 'equipment');
     const [from, to] = [placeOfAddress(record(body, 'from')), placeOfAddress(record(body, 'to'))];

@@ -1,0 +1,64 @@
+import { firstValueFrom, of } from 'rxjs';
+import { createRecordingFacade } from '@/network/recordingFacade';
+import { CORRELATION_HEADER } from './requestConfig';
+import { ApiError, ApiResponseSuccess, type ApiResult } from './types';
+
+const lost = new ApiError(-1);
+const created = new ApiResponseSuccess(200, { id: 'record' });
+const refused = new ApiError(400);
+const gone = new ApiError(404);
+
+const setUp = (...answers: ApiResult[]) => {
+  const { facade, requests } = createRecordingFacade((_, index) => of(answers[index] ?? created));
+  /** Equal letters went out under one id; a star marks a repeat. */
+  const sent = () => {
+    const ids = requests.map(({ headers }) => headers?.[CORRELATION_HEADER] ?? '');
+    return requests
+      .map(({ headers }, index) => {
+        const letter = 'abcdef'[new Set(ids.slice(0, ids.indexOf(ids[index] ?? '') + 1)).size - 1];
+        return `${letter}${headers?.['TVX-Is-Request-Retry'] ? '*' : ''}`;
+      })
+      .join(' ');
+  };
+  const create = (name: string) => firstValueFrom(facade.create$('/folders', { name }));
+  const remove = (id: string) => firstValueFrom(facade.delete$(`/folders/${id}`));
+  return { facade, sent, create, remove };
+};
+
+test.each([
+  ['no answer makes the same words a repeat', [lost, new ApiError(504), created], 'a a* a* b'],
+  ['an answer ends it', [created, refused, created], 'a b c d'],
+])('%s', async (_, answers, expected) => {
+  const { create, sent } = setUp(...answers);
+  for (let time = 0; time < 4; time++) await create('Rates');
+  expect(sent()).toBe(expected);
+});
+
+test('other words, a deletion in between and another user make a new record', async () => {
+  const { facade, create, remove, sent } = setUp(lost, lost, created, lost, lost);
+  await create('Rates');
+  await create('Bills');
+  await remove('1');
+  await create('Rates');
+  facade.forgetUnanswered();
+  await create('Rates');
+  expect(sent()).toBe('a b c d e');
+});
+
+test('a deletion whose repeat finds nothing has worked', async () => {
+  const { remove } = setUp(gone, lost, gone);
+  expect(await remove('1')).toBe(gone);
+  expect(await remove('2')).toBe(lost);
+  expect(await remove('2')).toMatchObject({ success: true });
+});
+
+test('a record that is found after a failure counts as the answer', async () => {
+  const { facade, sent } = setUp(lost);
+  const create = () =>
+    firstValueFrom(
+      facade.create$('/bids', {}, undefined, undefined, () => of(new ApiResponseSuccess(200, 'found'))),
+    );
+  expect(await create()).toMatchObject({ success: true, data: 'found' });
+  await create();
+  expect(sent()).toBe('a b');
+});
