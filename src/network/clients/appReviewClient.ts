@@ -32,7 +32,7 @@ export class AppReviewClient extends BaseClient {
   }
 
   createAppReview$(review: AppReviewBody) {
-    return this.api.post$<AppReviewAnswer>('/feedback/appReview', review, undefined, { needsBody: true });
+    return this.api.create$<AppReviewAnswer>('/feedback/appReview', review, undefined, { needsBody: true });
   }
 
   patchAppReview$({ id, review, shouldSendSupportEmail }: AppReviewUpdate) {

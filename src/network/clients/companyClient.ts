@@ -61,7 +61,7 @@ export class CompanyClient extends BaseClient {
   updateCompanyInfo$<T extends { id?: string }>(company: T) {
     return company.id
       ? this.api.put$<T>(path`/companies/${company.id}`, company)
-      : this.api.post$<T>('/companies', company);
+      : this.api.create$<T>('/companies', company);
   }
 
   favoriteBrokers$(flags: readonly CompanyFlag[], archivingFlowID?: string) {

@@ -87,7 +87,7 @@ export class DocumentsClient extends BaseClient {
   }
 
   sendDocuments$(request: SendDocumentsRequest) {
-    return this.api.post$('/documents/send', request);
+    return this.api.create$('/documents/send', request);
   }
 
   setDocName$(id: string, displayName: string) {
@@ -115,7 +115,7 @@ export class DocumentsClient extends BaseClient {
   }
 
   createCustomFolder$(request: { name: string; loadId?: string }) {
-    return this.api.post$<DocumentFolder>('/documents/folders/custom', request, undefined, needsBody);
+    return this.api.create$<DocumentFolder>('/documents/folders/custom', request, undefined, needsBody);
   }
 
   changeFolderName$(id: string, name: string) {

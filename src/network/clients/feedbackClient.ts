@@ -8,23 +8,23 @@ const asJson = { headers: { 'Content-Type': 'application/json' } };
 /** Messages to the service's staff. */
 export class FeedbackClient extends BaseClient {
   requestFTPIntegration$() {
-    return this.api.post$('/feedback/contactus/loadposting/ftp', {});
+    return this.api.create$('/feedback/contactus/loadposting/ftp', {});
   }
 
   requestURLScrape$(url: string) {
-    return this.api.post$('/feedback/contactus/loadposting/url', JSON.stringify(url), asJson);
+    return this.api.create$('/feedback/contactus/loadposting/url', JSON.stringify(url), asJson);
   }
 
   requestBrokerFeature$(isBroker: boolean) {
-    return this.api.post$('/feedback/contactus/requestBrokerFeatures', JSON.stringify(isBroker), asJson);
+    return this.api.create$('/feedback/contactus/requestBrokerFeatures', JSON.stringify(isBroker), asJson);
   }
 
   /** The code 2020002 marks a new upload. */
   requestCSVUpload$(body: unknown) {
-    return this.api.post$<{ code?: number }>('/loads/file', body);
+    return this.api.create$<{ code?: number }>('/loads/file', body);
   }
 
   requestFeedback$(feedback: FeedbackRequest) {
-    return this.api.post$('/feedback', feedback);
+    return this.api.create$('/feedback', feedback);
   }
 }

@@ -23,7 +23,7 @@ export class FtpClient extends BaseClient {
   }
 
   postFtp$(account: Omit<FtpAccount, 'id'>) {
-    return this.thenFetch$(this.api.post$('/contacts/postingftp', account));
+    return this.thenFetch$(this.api.create$('/contacts/postingftp', account));
   }
 
   patchFtp$({ id, ...changes }: Pick<FtpAccount, 'id'> & Partial<FtpAccount>) {

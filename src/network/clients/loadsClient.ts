@@ -182,11 +182,11 @@ export class LoadsClient extends BaseClient {
   }
 
   sendEmailToBroker$(loadId: string, comment: string) {
-    return this.api.post$(path`/loads/${loadId}/sendEmailtoBroker`, { comment });
+    return this.api.create$(path`/loads/${loadId}/sendEmailtoBroker`, { comment });
   }
 
   sendParadeQuote$(loadId: string, amount: number) {
-    return this.api.post$<ParadeQuote>(path`/loads/${loadId}/parade-quote`, { amount });
+    return this.api.create$<ParadeQuote>(path`/loads/${loadId}/parade-quote`, { amount });
   }
 
   setSavedLoad$(loadId: string, isSaved: boolean, archivingFlowID?: string) {
@@ -261,7 +261,7 @@ export class LoadsClient extends BaseClient {
 
   /** Outside the live environments the alert only reaches its sender. */
   postAlertNotification$(loadId: string, body: object) {
-    return this.api.post$(
+    return this.api.create$(
       path`/loads/${loadId}/alertdevice`,
       this.isLiveEnvironment ? body : { ...body, sendToSelf: true },
     );

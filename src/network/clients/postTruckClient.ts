@@ -26,7 +26,7 @@ export class PostTruckClient extends BaseClient {
   /** Fails with 409 while the truck is posted from another device, unless the user confirmed. */
   addTruckAvailability$(post: TruckAvailability, override = false) {
     const body = { ...post, convertStatesToAnywhere: true, override };
-    return this.api.post$(path`/trucks/${post.truckId}/availability`, body);
+    return this.api.create$(path`/trucks/${post.truckId}/availability`, body);
   }
 
   updateTruckAvailability$(id: string, update: Partial<TruckAvailability>, override = false) {

@@ -62,6 +62,6 @@ export class QuoteClient extends BaseClient {
 
   private postQuote$(address: string, request: object, needsAuthentication: boolean) {
     const options = authenticationToApiOptions(needsAuthentication);
-    return this.api.post$<QuoteAnswer>(address, request, undefined, options);
+    return this.api.create$<QuoteAnswer>(address, request, undefined, options);
   }
 }

@@ -9,12 +9,12 @@ export class RateCheckClient extends BaseClient {
   }
 
   postRateCheckFeedback$(feedback: object) {
-    return this.api.post$('/ratechecks/feedbacks', feedback);
+    return this.api.create$('/ratechecks/feedbacks', feedback);
   }
 
   postLoadRateCheckFeedback$(feedback: object, loadId: string, archivingFlowID?: string) {
     const config = addArchivingHeader(archivingFlowID);
-    return this.api.post$(path`/loads/${loadId}/ratechecks/feedbacks`, feedback, config);
+    return this.api.create$(path`/loads/${loadId}/ratechecks/feedbacks`, feedback, config);
   }
 
   getRateCheckHistory<T = unknown>(query: object) {

@@ -10,10 +10,10 @@ export type RegistrationRequest = {
 
 export class RegistrationClient extends BaseClient {
   register$(request: RegistrationRequest) {
-    return this.api.post$('account/register', request);
+    return this.api.create$('account/register', request);
   }
 
   deleteAccount$() {
-    return this.api.post$('account/requestDeletion', {});
+    return this.api.create$('account/requestDeletion', {});
   }
 }

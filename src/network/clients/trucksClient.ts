@@ -15,7 +15,7 @@ export class TrucksClient extends BaseClient {
   }
 
   createTruck$(truck: Truck) {
-    return this.api.post$<Truck>('/trucks', { ...truck, createAvailability: false, ...chosen });
+    return this.api.create$<Truck>('/trucks', { ...truck, createAvailability: false, ...chosen });
   }
 
   updateTruck$(truck: Truck & { id: string }) {
@@ -52,7 +52,7 @@ export class TrucksClient extends BaseClient {
 
   createTruckAvailability(availability: TruckAvailability, convertStatesToAnywhere = true) {
     const body = { ...availability, convertStatesToAnywhere };
-    return this.api.post$<TruckAvailability>(path`/trucks/${availability.truckId}/availability`, body);
+    return this.api.create$<TruckAvailability>(path`/trucks/${availability.truckId}/availability`, body);
   }
 
   updateTruckAvailability(

@@ -44,7 +44,7 @@ export class VavoravFundingClient extends BaseClient {
     acquisitionChannel: VavoravFundingRegistrationSource,
   ) {
     const lead = { truckingCompanyStatus, acquisitionChannel };
-    return this.api.post$<FundingLead>('/vavoravfunding/leads', lead, undefined, needsBody);
+    return this.api.create$<FundingLead>('/vavoravfunding/leads', lead, undefined, needsBody);
   }
 
   fetchFuelAdvanceQuotes$(request: FundingQuotesRequest) {
@@ -64,11 +64,11 @@ export class VavoravFundingClient extends BaseClient {
   }
 
   postFuelAdvanceIntegrationQuote$(body: object) {
-    return this.api.post$(FUEL_ADVANCE, body, once);
+    return this.api.create$(FUEL_ADVANCE, body, once);
   }
 
   postGetPaidFasterIntegrationQuote$(body: object) {
-    return this.api.post$(GET_PAID_FASTER, body, once);
+    return this.api.create$(GET_PAID_FASTER, body, once);
   }
 
   patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {
