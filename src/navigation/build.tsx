@@ -2,8 +2,13 @@ import type { ComponentType } from 'react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderBackContext, HeaderTitle } from '@react-navigation/elements';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { HeaderOptions, ThemeName } from '@/component/ui/navigation/headerOptions';
-import { IS_MODAL, ModalContext, NAVIGATION_OPTIONS } from '@/component/ui/navigation/useNavigation';
+import type { ThemeName } from '@/component/ui/navigation/headerOptions';
+import {
+  type HeaderOptions,
+  IS_MODAL,
+  ModalContext,
+  NAVIGATION_OPTIONS,
+} from '@/component/ui/navigation/useNavigation';
 import { AppConfig } from '@/platform/config';
 import type { NavigationOptions, Navigator, ScreenRouteConfig } from './navigators';
 import { TabBar } from './tabbar/TabBar';

@@ -1,11 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import {
-  type HeaderOptions,
   screenNoHeaderAndGesturesNavigationOptions,
   type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
-import { IS_MODAL } from '@/component/ui/navigation/useNavigation';
+import { type HeaderOptions, IS_MODAL } from '@/component/ui/navigation/useNavigation';
 import type { NavigationRoutes } from '@/wiring/routes';
 import type { NavigatorShape, Params } from './tree';
 

@@ -1,8 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import type { HeaderOptions } from '@/component/ui/navigation/headerOptions';
-import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { type HeaderOptions, useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { RadioList } from '@/component/ui/selection/selectLists';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';

@@ -1,12 +1,19 @@
 import { T, t, type TextKey } from '@/i18n/t';
+import type { NotificationData } from '@/platform/notifications.types';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { MessagesTab } from '@/util/domain/conversation';
 import { NavigateUtil, navigateRequest } from '@/wiring/navigateUtil';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
-import type { OpenRequest } from '@/wiring/requests';
+import type { NavigationRequest, OpenRequest } from '@/wiring/requests';
 import { NavigationRoutes } from '@/wiring/routes';
-import type { NotificationRoute } from './routing';
+
+export type NotificationRoute = {
+  /** The way to the target, for the moment when the start is over. */
+  routeAfterAppStartup: (data: NotificationData) => readonly NavigationRequest[];
+  /** Goes there at once. */
+  onResumeApp: (data: NotificationData) => void;
+};
 
 type Target = {
   /** Lies beneath, so that the way back leads to the list. */
@@ -16,7 +23,7 @@ type Target = {
 };
 
 const routeTo = ({ tab, open, failure: { title, content, report } }: Target): NotificationRoute => {
-  const idOf = (data: Readonly<Record<string, unknown>>) => {
+  const idOf = (data: NotificationData) => {
     const { tvx_id: id } = data;
     if (typeof id === 'string' && id) return id;
     ReduxRegistry.dispatch(showSimplePrompt({ title: t(title), content: t(content) }));

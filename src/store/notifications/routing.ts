@@ -1,14 +1,7 @@
 import type { NavigationRequest } from '@/wiring/requests';
 import type { NotificationData } from '@/platform/notifications.types';
-import { viewConversation, viewLoadDetails } from './routes';
+import { type NotificationRoute, viewConversation, viewLoadDetails } from './routes';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-
-export type NotificationRoute = {
-  /** The way to the target, for the moment when the start is over. */
-  routeAfterAppStartup: (data: NotificationData) => readonly NavigationRequest[];
-  /** Goes there at once. */
-  onResumeApp: (data: NotificationData) => void;
-};
 
 /** By `tvx_action`. The feature that shows the target adds its entry. */
 export const notificationRoutes: Partial<Record<string, NotificationRoute>> = {

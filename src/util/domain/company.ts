@@ -1,5 +1,6 @@
 import type { CompanyCategory } from './business';
-import type { PhoneNumber } from './load';
+
+export type PhoneNumber = { number: string; extension?: string };
 
 /** The signed-in user's marks on a company; `hiddenBroker` is the blocked mark. */
 export type CompanyMarks = {

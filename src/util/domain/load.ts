@@ -1,4 +1,4 @@
-import type { Company } from './company';
+import type { Company, PhoneNumber } from './company';
 import type { EquipmentType } from './equipment';
 import type { BaseLocation, LocationAddress } from '@/util/location/types';
 
@@ -97,8 +97,6 @@ export type ParadeQuote = { amount?: number; dateTime?: string };
 export type LoadParade = { actions?: string[]; quote?: ParadeQuote };
 
 export type Deadhead = { value?: number };
-
-export type PhoneNumber = { number: string; extension?: string };
 
 /** What the signed-in user did with a load. */
 export type LoadUserData = {

@@ -14,8 +14,7 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { CustomScreenHeader } from '@/component/ui/layout/CustomScreenHeader';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
 import { CustomHeaderBackImage } from '@/component/ui/navigation/HeaderButtons';
-import type { HeaderOptions } from '@/component/ui/navigation/headerOptions';
-import { useNavigationOptions } from '@/component/ui/navigation/useNavigation';
+import { type HeaderOptions, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
 

@@ -1,29 +1,10 @@
-import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { AppTheme } from '@/util/domain/application';
 import { Device } from '@/platform/device';
 import { Color, ColorGroup, getColor, isDark, navigationTheme } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
+import type { HeaderOptions } from './useNavigation';
 import { CustomHeaderBackImage, HeaderLeftBackButton, ModalHeaderLeftCloseButton } from './HeaderButtons';
-
-/** How a screen's bar looks. An entry that is left out comes from the stack. */
-export type HeaderOptions = Pick<
-  StackNavigationOptions,
-  | 'title'
-  | 'headerTitle'
-  | 'headerTintColor'
-  | 'headerStyle'
-  | 'headerTitleStyle'
-  | 'headerBackImage'
-  | 'headerPressColor'
-  | 'headerLeft'
-  | 'headerRight'
-  | 'gestureEnabled'
-> & {
-  /** Null for no bar at all, a function for a bar of the screen's own. */
-  header?: null | (() => ReactNode);
-};
 
 /** The navigation library's word for the theme, as option functions receive it. */
 export type ThemeName = 'dark' | 'light';

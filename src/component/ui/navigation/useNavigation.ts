@@ -1,10 +1,10 @@
-import { createContext, useContext, useLayoutEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo } from 'react';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { CommonActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { NavigateUtil, navigateRequest, navigationAction } from '@/wiring/navigateUtil';
 import type { ParamsOf } from '@/wiring/params';
 import type { Navigation, NavigationRequest, ReplaceRequest } from '@/wiring/requests';
 import type { NavigationRoutes } from '@/wiring/routes';
-import type { HeaderOptions } from './headerOptions';
 
 export const HAS_HEADER = 'hasHeader';
 export const IS_MODAL = 'isModal';
@@ -52,6 +52,24 @@ export const useHasHeader = () => useRouteFlags()[HAS_HEADER] !== false;
 /** True below every route of a modal navigator. */
 export const ModalContext = createContext(false);
 export const useIsInModal = () => useContext(ModalContext);
+
+/** How a screen's bar looks. An entry that is left out comes from the stack. */
+export type HeaderOptions = Pick<
+  StackNavigationOptions,
+  | 'title'
+  | 'headerTitle'
+  | 'headerTintColor'
+  | 'headerStyle'
+  | 'headerTitleStyle'
+  | 'headerBackImage'
+  | 'headerPressColor'
+  | 'headerLeft'
+  | 'headerRight'
+  | 'gestureEnabled'
+> & {
+  /** Null for no bar at all, a function for a bar of the screen's own. */
+  header?: null | (() => ReactNode);
+};
 
 /** The screen's own header; pass a memoised record. */
 export const useNavigationOptions = (options: HeaderOptions) => {
