@@ -5,7 +5,7 @@ import { measureScrolling } from './benchScroll';
 import { measureStart } from './benchStart';
 import { main } from './run';
 import { findBundle } from './staticServer';
-import { createPaginatedListReducer, type PaginatedListState } from '../src/store/core/paginatedList';
+import { createPaginatedListReducer } from '../src/store/core/paginatedList';
 import { initialState } from '../src/store/loadSearch/core/initialState';
 import { createLoadSearchActions } from '../src/store/loadSearch/core/actions';
 import { createLoadSearchReducer } from '../src/store/loadSearch/core/reducer';
@@ -25,19 +25,12 @@ const takeIn: Record<string, (answer: Answer) => unknown> = {};
 const request = { offset: 0, limit: LOADS };
 const list = createPaginatedListReducer<Load, typeof request, Answer>({
   reducerKey: 'loads',
+  firstRequest: request,
   getEntriesFromResponse: ({ loads }) => loads,
   keyOf: extractId,
 });
-const emptyList: PaginatedListState<Load, typeof request> = {
-  isLoading: true,
-  isRefreshing: false,
-  isLoadingMore: false,
-  isLastResult: false,
-  didLoadingFail: false,
-  fetchRequest: request,
-};
 takeIn['paged list'] = payload =>
-  list.reducer(emptyList, list.actions.fetchEntriesResponse({ success: true, payload }, request));
+  list.reducer(list.initialState, list.actions.fetchEntriesResponse({ success: true, payload }, request));
 
 const actions = createLoadSearchActions('loadSearch');
 const reduce = createLoadSearchReducer(actions);

@@ -2,7 +2,7 @@ import type { NavigationRoutes } from './routes';
 
 /**
  * What each route takes. A feature adds its own:
- * `declare module './params' { interface RouteParams { [NavigationRoutes.BidSummary]: { bidId: number } } }`
+ * `declare module '@/wiring/params' { interface RouteParams { [NavigationRoutes.BidSummary]: { bidId: number } } }`
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by the features
 export interface RouteParams {}

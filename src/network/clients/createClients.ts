@@ -17,6 +17,7 @@ import { LoadFeedbackClient } from './loadFeedbackClient';
 import { LoadsClient } from './loadsClient';
 import { LocationMatchClient } from './locationMatchClient';
 import { LocationsClient } from './locationsClient';
+import { MileageCalculatorClient } from './mileageCalculatorClient';
 import { MobileStateClient } from './mobileStateClient';
 import { MyLoadsClient } from './myLoadsClient';
 import { PendingActionApiClient } from './pendingActionApiClient';
@@ -57,6 +58,7 @@ export const createClients = (api: ApiFacade, isLiveOrBeta: boolean) => ({
   loads: new LoadsClient(api, isLiveOrBeta),
   locationMatch: new LocationMatchClient(api),
   locations: new LocationsClient(api),
+  mileageCalculator: new MileageCalculatorClient(api),
   mobileState: new MobileStateClient(api),
   myLoads: new MyLoadsClient(api),
   paradeBids: new ParadeBidsClient(api),

@@ -1,5 +1,4 @@
 import { running } from '@/store/core/outcome';
-import type { PaginatedListState } from '@/store/core/paginatedList';
 import { createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
 import {
@@ -14,30 +13,13 @@ import {
   type TagName,
 } from './actions';
 import { allFilters, brokerLists } from './lists';
-import {
-  BrokerActionType,
-  type BrokerList,
-  type BrokersRequest,
-  type BrokersState,
-  CompaniesFilter,
-} from './types';
-
-export const firstBrokers = (companyName = ''): BrokersRequest => ({ offset: 0, limit: 20, companyName });
-
-const emptyList: PaginatedListState<string, BrokersRequest> = {
-  isLoading: false,
-  isRefreshing: false,
-  isLoadingMore: false,
-  isLastResult: false,
-  didLoadingFail: false,
-  fetchRequest: firstBrokers(),
-};
+import { BrokerActionType, type BrokerList, type BrokersState, CompaniesFilter } from './types';
 
 const initialState: BrokersState = {
   lists: {
-    [CompaniesFilter.ONBOARDED]: emptyList,
-    [CompaniesFilter.FAVORITES]: emptyList,
-    [CompaniesFilter.BLOCKED]: emptyList,
+    [CompaniesFilter.ONBOARDED]: brokerLists[CompaniesFilter.ONBOARDED].initialState,
+    [CompaniesFilter.FAVORITES]: brokerLists[CompaniesFilter.FAVORITES].initialState,
+    [CompaniesFilter.BLOCKED]: brokerLists[CompaniesFilter.BLOCKED].initialState,
   },
   counts: {},
 };

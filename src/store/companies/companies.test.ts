@@ -11,8 +11,7 @@ import {
   getCreditInfo,
   hideBrokers,
 } from './actions';
-import { firstBrokers } from './brokersReducer';
-import { brokerLists } from './lists';
+import { brokerLists, firstBrokers } from './lists';
 import { selectCompany } from './selectors';
 import { CompaniesFilter } from './types';
 

@@ -2,9 +2,12 @@ import type { CompanyUserDataAnswer } from '@/network/clients/companyClient';
 import { createPaginatedListReducer } from '@/store/core/paginatedList';
 import { type BrokersRequest, CompaniesFilter } from './types';
 
+export const firstBrokers = (companyName = ''): BrokersRequest => ({ offset: 0, limit: 20, companyName });
+
 const createList = (filter: CompaniesFilter, reducerKey: string) =>
   createPaginatedListReducer<string, BrokersRequest, CompanyUserDataAnswer>({
     reducerKey,
+    firstRequest: firstBrokers(),
     getPaginatedListStateFromStoreState: state => state.brokers.lists[filter],
     getEntriesFromResponse: ({ companies = [] }) => companies.flatMap(({ id }) => id ?? []),
     keyOf: id => id,

@@ -2,8 +2,7 @@ import { Subject } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestStore } from '@/store/testStore';
 import { extractId } from '@/util/misc/ids';
-import { createPaginatedListReducer, type PaginatedListState, type PagingRequest } from './paginatedList';
-import { createReducer } from './reducer';
+import { createPaginatedListReducer, type PagingRequest } from './paginatedList';
 import type { Feature } from './types';
 
 type Entry = { id: number; version?: number };
@@ -12,21 +11,14 @@ type Request = PagingRequest & { filter?: string };
 const setUp = (defaultEntries?: Entry[]) => {
   const list = createPaginatedListReducer<Entry, Request, Entry[]>({
     reducerKey: 'things',
+    firstRequest: { offset: 0, limit: 20 },
     getEntriesFromResponse: payload => payload,
     keyOf: extractId,
     defaultEntries,
   });
-  const initial: PaginatedListState<Entry, Request> = {
-    isLoading: false,
-    isRefreshing: false,
-    isLoadingMore: false,
-    isLastResult: false,
-    didLoadingFail: false,
-    fetchRequest: { offset: 0, limit: 20 },
-  };
   const answers: Subject<ApiResult>[] = [];
   const feature = {
-    slices: { things: createReducer(initial, () => undefined, list.reducer) },
+    slices: { things: list.reducer },
     effects: ({ standardApiService }) => [
       list.fetchPages(request => standardApiService.get$<Entry[]>('/things', request)),
     ],
@@ -35,7 +27,7 @@ const setUp = (defaultEntries?: Entry[]) => {
     answers.push(new Subject());
     return answers[answers.length - 1];
   });
-  const state = () => (store.getState() as unknown as { things: typeof initial }).things;
+  const state = () => (store.getState() as unknown as { things: typeof list.initialState }).things;
   return {
     state,
     asked: () => requests.map(({ data }) => [(data as Request).offset, (data as Request).limit]),

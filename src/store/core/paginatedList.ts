@@ -34,6 +34,8 @@ type Configuration<Entry, Request extends PagingRequest, Payload> = {
   reducerKey: string;
   /** Where the list lies; the slice named like the key when left out. */
   getPaginatedListStateFromStoreState?: (state: RootState) => PaginatedListState<Entry, Request>;
+  /** What the list starts with, before anybody opens it. */
+  firstRequest: Request;
   requestConstants?: PagingConstants;
   getEntriesFromResponse: (payload: Payload) => readonly Entry[];
   /** What tells an entry from all others. A list can be long: comparing each with each would take too long. */
@@ -45,11 +47,12 @@ type Configuration<Entry, Request extends PagingRequest, Payload> = {
 
 const idle = { isLoading: false, isRefreshing: false, isLoadingMore: false };
 
-/** Actions, reducer and effect of a list that arrives page by page. */
+/** State, actions, reducer and effect of a list that arrives page by page. */
 export const createPaginatedListReducer = <Entry, Request extends PagingRequest, Payload>({
   reducerKey,
   getPaginatedListStateFromStoreState: listOf = state =>
     (state as unknown as Record<string, PaginatedListState<Entry, Request>>)[reducerKey],
+  firstRequest,
   requestConstants: { limit, offsetIncrement } = defaultRequestConstants,
   getEntriesFromResponse,
   keyOf,
@@ -57,6 +60,15 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
   defaultEntries,
 }: Configuration<Entry, Request, Payload>) => {
   type List = PaginatedListState<Entry, Request>;
+  /** Also empties a list that it is laid over. */
+  const initialState: List = {
+    ...idle,
+    entries: undefined,
+    arrivedRequest: undefined,
+    isLastResult: false,
+    didLoadingFail: false,
+    fetchRequest: firstRequest,
+  };
   const prefix = `${reducerKey.toUpperCase()}_`;
   const actions = {
     /** Without a request the list is refreshed. */
@@ -122,7 +134,7 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     };
   };
 
-  const reducer = (state: List, sent: AppAction): List => {
+  const reducer = (state: List = initialState, sent: AppAction): List => {
     switch (sent.type) {
       case actions.fetchEntries.type:
         return startFirstPage(state, sent as FetchEntries);
@@ -164,5 +176,5 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
       );
     };
 
-  return { actions, reducer, fetchPages };
+  return { initialState, actions, reducer, fetchPages };
 };

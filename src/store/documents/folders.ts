@@ -41,6 +41,7 @@ export const customFolders = createPaginatedListReducer<
   { customFolders?: DocumentFolder[] }
 >({
   reducerKey: 'documents_folders',
+  firstRequest: createDefaultCustomFoldersRequest(),
   getPaginatedListStateFromStoreState: ({ documents }) => documents.folders.customFolders,
   requestConstants: {
     limit: {
@@ -113,14 +114,7 @@ export const folderUpdated = action('DOCUMENTS_FOLDERS_FOLDER_UPDATED', (respons
 
 export const initialFoldersState = (): FoldersState => ({
   defaultFolders: { defaultFolders: [], isLoading: false, isRefreshing: false, didLoadingFail: false },
-  customFolders: {
-    fetchRequest: createDefaultCustomFoldersRequest(),
-    isLoading: false,
-    isRefreshing: false,
-    isLoadingMore: false,
-    isLastResult: false,
-    didLoadingFail: false,
-  },
+  customFolders: customFolders.initialState,
 });
 
 /** In place of the one with its id, else at the end. */

@@ -26,6 +26,7 @@ export const createDefaultDocumentFilters = (): DocumentsRequest =>
 const createList = (context: DocumentsContext) =>
   createPaginatedListReducer<Document, DocumentsRequest, DocumentsPage>({
     reducerKey: context,
+    firstRequest: createDefaultDocumentFilters(),
     getPaginatedListStateFromStoreState: ({ documents }) => documents.documentLists[context],
     // One that came by fax may have neither.
     getEntriesFromResponse: ({ documents = [] }) =>
@@ -45,14 +46,7 @@ export const createDefaultDocumentListsState = () =>
   Object.fromEntries(
     documentContexts.map((context): [DocumentsContext, DocumentList] => [
       context,
-      {
-        isLoading: false,
-        isRefreshing: false,
-        isLoadingMore: false,
-        isLastResult: false,
-        didLoadingFail: false,
-        fetchRequest: createDefaultDocumentFilters(),
-      },
+      documentLists[context].initialState,
     ]),
   ) as Record<DocumentsContext, DocumentList>;
 

@@ -10,11 +10,10 @@ import {
 import type { Feature } from '@/store/core/types';
 
 type UpdatesRequest = PagingRequest & { fields: string };
-type LatestUpdatesState = PaginatedListState<LatestUpdate, UpdatesRequest>;
 
 declare module '@/store/core/types' {
   interface RootState {
-    latestUpdates: LatestUpdatesState;
+    latestUpdates: PaginatedListState<LatestUpdate, UpdatesRequest>;
   }
 }
 
@@ -26,24 +25,16 @@ export const latestUpdatesDefaultRequest: UpdatesRequest = {
 
 const list = createPaginatedListReducer<LatestUpdate, UpdatesRequest, { updates?: LatestUpdate[] }>({
   reducerKey: 'latestUpdates',
+  firstRequest: latestUpdatesDefaultRequest,
   getEntriesFromResponse: ({ updates = [] }) => updates,
   keyOf: ({ version }) => version,
 });
 
 export const { fetchEntries, fetchMoreEntries } = list.actions;
 
-const initialState: LatestUpdatesState = {
-  isLoading: false,
-  isRefreshing: false,
-  isLoadingMore: false,
-  isLastResult: false,
-  didLoadingFail: false,
-  fetchRequest: latestUpdatesDefaultRequest,
-};
-
 /** What is new in the app, release by release. */
 export const latestUpdates: Feature = {
-  slices: { latestUpdates: (state = initialState, action) => list.reducer(state, action) },
+  slices: { latestUpdates: list.reducer },
   effects: ({ clients }) => [
     list.fetchPages(
       clients.latestUpdates.fetchLatestUpdates$({

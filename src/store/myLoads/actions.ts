@@ -2,6 +2,7 @@ import type { MyLoadsAnswer } from '@/network/clients/myLoadsClient';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import { createPaginatedListReducer } from '@/store/core/paginatedList';
 import {
+  createDefaultMyLoadsRequest,
   MY_LOADS_REQUEST_LIMIT_APPENDING,
   MY_LOADS_REQUEST_LIMIT_DEFAULT,
   MY_LOADS_REQUEST_OFFSET_INCREMENT,
@@ -16,6 +17,7 @@ export const MY_LOADS_REDUCER_KEY = 'myLoads';
 
 export const myLoadsList = createPaginatedListReducer<Load, MyLoadsRequest, MyLoadsAnswer>({
   reducerKey: MY_LOADS_REDUCER_KEY,
+  firstRequest: createDefaultMyLoadsRequest(),
   requestConstants: {
     limit: { default: MY_LOADS_REQUEST_LIMIT_DEFAULT, appending: MY_LOADS_REQUEST_LIMIT_APPENDING },
     offsetIncrement: MY_LOADS_REQUEST_OFFSET_INCREMENT,

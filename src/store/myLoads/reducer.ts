@@ -2,7 +2,7 @@ import type { ActionOf } from '@/store/core/actions';
 import { type Outcome, running } from '@/store/core/outcome';
 import { createFieldsReducer, createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
-import { createDefaultMyLoadsRequest, type MyLoadsRequest } from '@/util/domain/lists';
+import type { MyLoadsRequest } from '@/util/domain/lists';
 import type { Load } from '@/util/domain/load';
 import { updateLoadsList } from '@/util/load/update';
 import {
@@ -21,22 +21,15 @@ import {
 import { Filter, filterToPropertyKey, type TotalCount } from './filters';
 import type { MyLoadsState } from './types';
 
-const noList = () => ({
-  entries: undefined,
-  fetchRequest: createDefaultMyLoadsRequest(),
-  arrivedRequest: undefined,
+const noList = {
+  ...myLoadsList.initialState,
   openedWith: undefined,
   listTotal: undefined,
   movedWhileLoading: 0,
-  isLoading: false,
-  isRefreshing: false,
-  isLoadingMore: false,
-  isLastResult: false,
-  didLoadingFail: false,
-});
+};
 
 export const initialState: MyLoadsState = {
-  ...noList(),
+  ...noList,
   savedLoadsCount: 0,
   totalCount: {},
   isLoadingTotalCount: false,
@@ -96,7 +89,7 @@ const emptied = (
     totalCount: { ...state.totalCount, [filterToPropertyKey(filter)]: 0 },
     ...(isSaved && { savedLoadsCount: 0 }),
     ...(state.fetchRequest[isSaved ? 'isSaved' : 'isHidden'] && {
-      ...noList(),
+      ...noList,
       // A page under way was read before: it answers another request than this copy.
       fetchRequest: { ...state.fetchRequest },
       openedWith: state.openedWith,
@@ -112,7 +105,7 @@ const cases = createFieldsReducer<MyLoadsState>(on => {
     state.entries ? withEntries(state, updateLoadsList(state.entries as Load[], update)) : undefined,
   );
   on(clearMyLoads, ({ openedWith }, asked) =>
-    !asked.openedWith || asked.openedWith === openedWith ? noList() : undefined,
+    !asked.openedWith || asked.openedWith === openedWith ? noList : undefined,
   );
 
   on(fetchSavedLoadsCountResponse, (_, { response }) => savedCount(response));

@@ -80,6 +80,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
     FundingQuotesPage<FundingQuote>
   >({
     reducerKey: `vavoravFundingQuotes_${slice}`,
+    firstRequest: DefaultVavoravFundingQuotesRequest,
     getPaginatedListStateFromStoreState: state => state[slice].quotes,
     requestConstants: {
       limit: {
@@ -125,14 +126,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
   );
 
   const initialState: FundingRequestsState = {
-    quotes: {
-      fetchRequest: { ...DefaultVavoravFundingQuotesRequest },
-      isLoading: false,
-      isRefreshing: false,
-      isLoadingMore: false,
-      isLastResult: false,
-      didLoadingFail: false,
-    },
+    quotes: list.initialState,
     ofLoads: {},
     open: {},
     options: [],
