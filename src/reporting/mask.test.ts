@@ -11,15 +11,16 @@ describe('what leaves the app', () => {
     ['a profile', { firstName: 'hunter2', lastName: 'hunter2', email: 'hunter2' }],
     ['an address that names a person', '/verifiedLogin?email_address=hunter2&from_app=true'],
     ['a map', new Map([['password', 'hunter2']])],
+    ['a code for a phone', { data: { guid: 'a', code: 'hunter2' } }],
     ['a picture', { currentAvatarFull: `data:image/jpeg;base64,${'hunter2/'.repeat(200)}==` }],
   ])('%s holds no secret', (_, value) => {
     expect(maskedJson(value)).not.toContain('hunter2');
   });
 
   test('keeps what helps to find a fault', () => {
-    expect(maskedJson({ status: 503, loadId: 42, isEmailVerified: true })).toBe(
-      '{"status":503,"loadId":42,"isEmailVerified":true}',
-    );
+    const known = { status: 503, code: 4030004, loadId: 42, isEmailVerified: true };
+    expect(maskedJson(known)).toBe(JSON.stringify(known));
+    expect(maskedJson(Object.assign(new Error('a'), { code: 'ERR_NETWORK' }))).toContain('ERR_NETWORK');
   });
 
   test('survives a record that holds itself', () => {

@@ -1,8 +1,10 @@
 /** How members are called whose value never leaves the app, whatever record holds them: credentials and persons. */
 const hiddenNames =
-  '(?:password|token|ticket|secret|credentials|authorization|verificationcode|e?mail(?:_?address)?|(?:user|first|last|full|contact)_?name)';
+  '(?:password|token|ticket|secret|credentials|authorization|verificationcode|servicecode|e?mail(?:_?address)?|(?:user|first|last|full|contact)_?name)';
 
 const hiddenMember = new RegExp(`${hiddenNames}$`, 'i');
+/** What people write to each other, or hear from the service. */
+const privateWords = /^(?:text|subject|content|comment)$/;
 /** `password=...` and its kin inside a form-encoded body or an address. */
 const hiddenInForm = new RegExp(`\\b(\\w{0,20}${hiddenNames})=[^&\\s"]*`, 'gi');
 const hiddenInJson = new RegExp(`("\\w{0,20}${hiddenNames}"\\s*:\\s*)"(?:[^"\\\\]|\\\\.)*"`, 'gi');
@@ -21,9 +23,15 @@ export const maskText = (text: string) =>
     .replace(hiddenInJson, `$1"${MASK}"`)
     .replace(authorizationValue, `$1 ${MASK}`);
 
+/** Codes of failures are numbers, except for those that an error itself carries. */
+const isSecretCode = (name: string, value: unknown, owner?: object) =>
+  name === 'code' && typeof value === 'string' && !(owner instanceof Error);
+
 const maskMember = (name: string, value: unknown, path: readonly object[]) => {
   const holdsNothing = value === undefined || value === null || typeof value === 'boolean';
-  return !holdsNothing && hiddenMember.test(name) ? MASK : maskValue(value, path);
+  const isHidden =
+    hiddenMember.test(name) || privateWords.test(name) || isSecretCode(name, value, path.at(-1));
+  return !holdsNothing && isHidden ? MASK : maskValue(value, path);
 };
 
 const maskValue = (value: unknown, ancestors: readonly object[]): unknown => {

@@ -1,12 +1,12 @@
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { maskedJson } from './mask';
 
-/** Lists that would make a report heavy and help nobody. */
+/** What would make a report heavy and help nobody, or is nobody's business. */
 const leftOut: Record<string, readonly string[]> = {
   loadSearch: ['loads', 'similarLoads'],
   backhauls: ['loads', 'similarLoads'],
   myLoads: ['entries'],
-  messages: ['messages'],
+  communication: ['conversationMessages', 'sentMessages', 'drafts'],
 };
 const skipped = new Set(['imageCache', 'locationMatches']);
 

@@ -13,7 +13,7 @@ declare module '@/store/core/types' {
 }
 
 export const clearScreenSharingSession = action('CLEAR_SCREEN_SHARING_CODE');
-export const saveScreenSharingCode = action('SAVE_SCREEN_SHARING_CODE', (data: string) => ({ data }));
+export const saveScreenSharingCode = action('SAVE_SCREEN_SHARING_CODE', (code: string) => ({ code }));
 export const updateScreenSharingSession = action('UPDATE_SCREEN_SHARING_SESSION', (data: SharingSession) => ({
   data,
 }));
@@ -21,8 +21,8 @@ export const updateScreenSharingSession = action('UPDATE_SCREEN_SHARING_SESSION'
 const screenSharingReducer = createReducer<ScreenSharingState>({}, on => {
   // The code of an ended session opens nothing any more.
   on(clearScreenSharingSession, () => ({}));
-  on(saveScreenSharingCode, (state, { data }) => {
-    state.code = data;
+  on(saveScreenSharingCode, (state, { code }) => {
+    state.code = code;
   });
   on(updateScreenSharingSession, (state, { data }) => {
     state.session = data;
