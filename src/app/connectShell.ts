@@ -9,14 +9,18 @@ import { connectTracking } from '@/reporting/tracking';
 import { logout } from '@/store/appActions/signOut';
 import { createPendingActionHandler } from '@/store/pendingAction/handler';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
-import { displayToast } from '@/store/toast/actions';
+import { displayToast, TOAST_DURATION } from '@/store/toast/actions';
 
 /** Gives the lower rooms their way up to the app. Called once, before the first request. */
 export const connectShell = () => {
   connectRequestShell({
     signOut: () => logout(),
     showNoConnection: () => {
-      ReduxRegistry.dispatch(displayToast(t(T.general.apiErrors.noInternetError), Date.now()));
+      const now = Date.now();
+      const lastToast = ReduxRegistry.getState()?.toast.key ?? 0;
+      // What the user has lost says more.
+      if (now - lastToast < TOAST_DURATION) return;
+      ReduxRegistry.dispatch(displayToast(t(T.general.apiErrors.noInternetError), now));
     },
     showServerUnavailable: () => NavigateUtil.navigator.push(NavigationRoutes.ServerUnavailableStack),
     // The settings have a screen of their own for an e-mail address that is not verified.

@@ -5,8 +5,7 @@ import { TextContent } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
 import { T, t } from '@/i18n/t';
-
-const DURATION_MS = 2000;
+import { TOAST_DURATION } from '@/store/toast/actions';
 
 /** Says in passing what a feature has to say. A newer message cuts the present one short. */
 export const AppToast = () => {
@@ -18,7 +17,7 @@ export const AppToast = () => {
   return (
     <Snackbar
       action={{ label: t(T.common.ok), maxFontSizeMultiplier: 1, onPress: hide }}
-      duration={DURATION_MS}
+      duration={TOAST_DURATION}
       key={key}
       onDismiss={hide}
       style={{
