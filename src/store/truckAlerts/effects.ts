@@ -65,6 +65,13 @@ export const truckAlertEffects = ({ clients: { truckAlerts }, hub }: Services) =
     ({ outcome: { isSuccess, time } }) => !isSuccess && displayToast(t(T.alerts.actions.failure), time),
   ),
 
+  // One that was read on its load, before the list was there.
+  follow(
+    messageRead,
+    ({ outcome: { id, isSuccess } }, { truckAlerts: { messages } }) =>
+      isSuccess && !messages?.some(alert => alert.id === id) && fetchUnreadMessagesCount(),
+  ),
+
   hear(hub, CommunicationTopic.TruckAlert, () => newTruckAlert()),
   catchUp(() => newTruckAlert()),
 ];

@@ -98,3 +98,11 @@ test('what the service refuses is put back and told; a refresh meanwhile brings 
   answer(new ApiError(-1));
   expect([shown(), state().unreadMessagesCount]).toEqual(['3* 2* 1', 2]);
 });
+
+test('an alert that is read on its load, before the list was opened, leaves the count', () => {
+  const { store, answer, state } = setUp();
+  store.dispatch(readMessage('3'));
+  answer({});
+  answer({ unreadMessagesCount: 4 });
+  expect(state().unreadMessagesCount).toBe(4);
+});
