@@ -3,6 +3,7 @@ import { sampleLoadIds } from '../service/data/sampleLoads';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { demoAccount, expect, test } from './fixtures';
+import { loseAnswers } from './loseAnswers';
 import { dispatch, openRoute } from './openRoute';
 
 test.use({ signedIn: true, viewport: { width: 390, height: 844 } });
@@ -82,6 +83,60 @@ test('a refused message is told and stays in the box, also for whoever leaves an
   await expect(page.getByTestId('composer_text')).toHaveValue('Which dock?');
   await page.getByTestId('send_button').click();
   await expect(chat(page).getByText('Which dock?')).toHaveCount(1);
+});
+
+test('a message whose answer was lost arrives once: sent again, with documents, or found on the return', async ({
+  page,
+  service,
+}) => {
+  // Nothing else tells that it has arrived.
+  await service.control('POST', '/answers', { path: '/conversations/negotiate', status: 400, times: 99 });
+  const url = `**/conversations/${busy}/messages`;
+  const failure = page.getByText('There was an error sending your');
+  const sendInVain = async (button: string) => {
+    await expect(failure).toBeHidden();
+    await loseAnswers(page, url);
+    await page.getByTestId(button).click();
+    await expect(failure).toBeVisible();
+    await page.unroute(url);
+  };
+  const box = page.getByTestId('composer_text');
+  await openChat(page);
+  await box.fill('On my way');
+  await sendInVain('send_button');
+  await page.getByTestId('send_button').click();
+  await expect(box).toHaveValue('');
+
+  await box.fill('At the gate');
+  await sendInVain('send_button');
+  await expect(box).toHaveValue('At the gate');
+  await page.goBack();
+  await row(page, busy).click();
+  await expect(chat(page)).toContainText('At the gate');
+  await expect(box).toHaveValue('');
+
+  await page.getByTestId('attach_button').click();
+  await page.getByTestId('my_documents').click();
+  await page.getByTestId(/_row$/).first().click();
+  await page.getByTestId('document_row').first().click();
+  await page.getByTestId('attach_to_send').click();
+  await page.getByTestId('attachment_message').fill('My papers');
+  await sendInVain('send_attachments');
+  await page.getByTestId('send_attachments').click();
+  await expect(page.getByTestId('send_attachments_screen')).toHaveCount(0);
+  await page.goBack();
+  await row(page, busy).click();
+  for (const text of ['On my way', 'At the gate', 'My papers'])
+    await expect(chat(page).getByText(text)).toHaveCount(1);
+});
+
+test('offline, what was lost is said, and stays', async ({ page, context }) => {
+  await openChat(page);
+  await context.setOffline(true);
+  await write(page, 'Which dock?');
+  await expect(page.getByText('There was an error sending your message')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('No internet connectivity')).toHaveCount(0);
 });
 
 test('a failed next page keeps the list; reading lowers the count; unread, then quickly all, shows all', async ({

@@ -54,7 +54,7 @@ export class CommunicationClient extends BaseClient {
   }
 
   sendMessage$(conversationID: string, message: NewMessage) {
-    return this.api.post$<{ messageId?: string } | undefined>(
+    return this.api.create$<{ messageId?: string } | undefined>(
       path`/conversations/${conversationID}/messages`,
       message,
     );

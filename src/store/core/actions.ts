@@ -1,6 +1,6 @@
 import { getFlowIDFrom } from '@/network/http/requestConfig';
 import type { ApiError, ApiResult, Headers } from '@/network/http/types';
-import { outcomeOf } from './outcome';
+import { nextTime, outcomeOf } from './outcome';
 import type { AppAction } from './types';
 
 /** The outcome of a call as it travels inside an action. */
@@ -36,14 +36,16 @@ export const action = <Carry = () => object>(type: string, carry?: Carry): Carry
  */
 export const apiAction = <T = unknown, Data = void>(name: string) =>
   Object.assign(
-    action(`INITIATE.${name}`, (data: Data) => ({ data })),
+    action(`INITIATE.${name}`, (data: Data) => ({ data, askedAt: nextTime() })),
     {
       done: action(
         `COMPLETE.${name}`,
-        (response: ActionResponse<T>, asked: { data: Data }, result?: ApiResult<T>) => ({
+        (response: ActionResponse<T>, asked: { data: Data; askedAt?: number }, result?: ApiResult<T>) => ({
           response: response.success && result ? { ...response, headers: result.headers } : response,
           flowID: result && getFlowIDFrom(result),
           fetchData: asked.data,
+          /** By it an answer that was overtaken is known. */
+          askedAt: asked.askedAt ?? 0,
           outcome: outcomeOf(response),
         }),
       ),

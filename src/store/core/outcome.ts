@@ -16,7 +16,8 @@ export type Outcome = {
 export type FinishedOutcome = Outcome & { time: number };
 
 let lastTime = 0;
-const nextTime = () => (lastTime = Math.max(Date.now(), lastTime + 1));
+/** Milliseconds since 1970, and never the same twice. */
+export const nextTime = () => (lastTime = Math.max(Date.now(), lastTime + 1));
 
 export const running = (id?: string): Outcome => ({ id, isRunning: true });
 

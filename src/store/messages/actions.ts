@@ -50,21 +50,27 @@ export const getConversationUserStatus = apiAction<ChatUserStatus | undefined, I
 
 export const markMessageRead = apiAction<unknown, InConversation & { messageID: string }>('MESSAGE_READ');
 
+export type MessageContent = { text?: string; documents?: ChatAttachment[] };
+
+/** The same for the same message. */
+export const wordsOf = (conversationID: string, { text = '', documents = [] }: MessageContent) =>
+  JSON.stringify([conversationID, text.trim(), documents.map(({ id }) => id)]);
+
 /**
- * The key goes along with the message, so that its sender and the hub's delivery find each other; whoever sends waits
- * for the outcome of his own key: `dispatch(sendMessage(...)).data.key` in `communication.sentMessages`. The store
- * tells the user of a failure.
+ * The key goes along with the message, so that its sender and the hub's delivery find each other. Screens send with
+ * `useSendMessage`, which gives a message its key again when it is sent again. The store tells the user of a failure.
  */
 export const sendMessage = action(
   'INITIATE.SEND_MESSAGE',
   (
     conversationID: string,
     userID: string,
-    content: { text?: string; documents?: ChatAttachment[] },
+    content: MessageContent,
     keySuffix: string,
+    earlierKey?: string,
   ) => {
     const now = new Date();
-    const key = `${now.getTime()}_${keySuffix}`;
+    const key = earlierKey ?? `${now.getTime()}_${keySuffix}`;
     return { data: { ...content, conversationID, userID, key, sentAt: now.toISOString() } };
   },
 );

@@ -88,6 +88,8 @@ describe('an own message', () => {
     [['fetched', 'delivered', 'answered'], true, ['Still there?']],
     [['answered', 'fetched', 'delivered'], true, ['Still there?']],
     [['lost'], false, []],
+    [['lost', 'delivered'], true, ['Still there?']],
+    [['lost', 'fetched'], true, ['Still there?']],
   ])('%j: success %p, and it stands there as %j', (order, isSuccess, expected) => {
     const test = setUp();
     const { key } = test.store.dispatch(sendMessage('c', 'me', { text: ' Still there? ' }, 'phone')).data;
@@ -164,6 +166,34 @@ test('a changed conversation comes to the top, unless a stranger opened it and w
   expect(change('b')).toEqual(['a']);
   expect(change('b', { mostRecentMessageId: '10', unreadMessagesCount: 1 })).toEqual(['b', 'a']);
   expect(state().conversations.c).toBeDefined();
+});
+
+test('an answer that was overtaken brings back neither unread messages nor an old list', () => {
+  const { store, answer, push, state } = setUp();
+  const record = (conversationId: string, unreadMessagesCount: number) => ({
+    conversationId,
+    mostRecentMessageId: '9',
+    unreadMessagesCount,
+  });
+  const unread = (id: string) => state().conversations[id]?.unreadMessagesCount;
+  const change = (conversationId: string) =>
+    push(CommunicationTopic.UpdatedConversations, { conversationIds: [conversationId] });
+  store.dispatch(getConversationList(first));
+  answer('GET /conversations', { conversations: [record('a', 0), record('b', 0)] });
+  change('b');
+  change('b');
+  answer('GET /conversations/b', record('b', 2), 1);
+  answer('GET /conversations/b', record('b', 1));
+  expect(unread('b')).toBe(2);
+
+  store.dispatch(getConversationList(first));
+  change('b');
+  change('new');
+  answer('GET /conversations/b', record('b', 0));
+  answer('GET /conversations/new', record('new', 1));
+  answer('GET /conversations', { conversations: [record('b', 2), record('a', 0)] });
+  expect(unread('b')).toBe(0);
+  expect(state().conversationsListIds).toEqual(['new', 'b', 'a']);
 });
 
 test('a load keeps its conversations while they are read anew, and when that fails', () => {

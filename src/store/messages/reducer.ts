@@ -18,6 +18,7 @@ import {
   onUnreadConversationUpdate,
   sendMessage,
   updateAttachDocumentsForm,
+  wordsOf,
 } from './actions';
 import type { CommunicationState, ConversationMessagesState } from './types';
 
@@ -30,6 +31,7 @@ export const initialState: CommunicationState = {
   didFailToLoadConversations: false,
   isLastPage: false,
   conversations: {},
+  conversationTimes: {},
   conversationMessages: {},
   sentMessages: {},
   drafts: {},
@@ -44,19 +46,26 @@ const messagesOf = (state: CommunicationState, conversationID: string): Conversa
     userStatus: { users: [] },
   });
 
-const keep = (state: CommunicationState, answered: readonly ChatConversation[] | undefined) => {
-  const conversations = answered ?? [];
-  for (const conversation of conversations) state.conversations[conversation.conversationId] = conversation;
-  return conversations.map(({ conversationId }) => conversationId);
+const isOvertaken = ({ conversationTimes }: CommunicationState, id: string, askedAt: number) =>
+  (conversationTimes[id] ?? 0) > askedAt;
+
+const keep = (state: CommunicationState, askedAt: number, answered: readonly ChatConversation[] = []) => {
+  for (const conversation of answered) {
+    const { conversationId: id } = conversation;
+    if (isOvertaken(state, id, askedAt)) continue;
+    state.conversations[id] = conversation;
+    state.conversationTimes[id] = askedAt;
+  }
+  return answered.map(({ conversationId }) => conversationId);
 };
 
 const isSame = (left: ChatMessage, right: ChatMessage) =>
   (!!left.messageId && left.messageId === right.messageId) ||
   (!!left.clientMessageId && left.clientMessageId === right.clientMessageId);
 
-/** Once the service shows an own message, it was sent, whatever becomes of the answer. */
+/** Once the service shows an own message, it was sent, whatever has become of the answer. */
 const settle = ({ sentMessages }: CommunicationState, outcome: Outcome) => {
-  if (outcome.id && sentMessages[outcome.id]?.isRunning) sentMessages[outcome.id] = outcome;
+  if (outcome.id && sentMessages[outcome.id]?.words !== undefined) sentMessages[outcome.id] = outcome;
 };
 
 /** The service may leave out what a message does not have. */
@@ -97,32 +106,36 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     state.conversationsListIds = [];
     state.token = undefined;
   });
-  on(getConversationList.done, (state, { response, fetchData }) => {
+  on(getConversationList.done, (state, { response, fetchData, askedAt }) => {
     state.isLoadingConversations = false;
     state.didFailToLoadConversations = !response.success;
     if (!response.success) return;
     const { conversations, isLastPage, token } = response.payload ?? {};
-    const ids = keep(state, conversations);
-    const earlier = fetchData.token ? state.conversationsListIds : [];
+    const ids = keep(state, askedAt, conversations);
+    // Changed since: these came to the top, and the page may not have them.
+    const earlier = state.conversationsListIds.filter(
+      id => fetchData.token || isOvertaken(state, id, askedAt),
+    );
     state.conversationsListIds = [...new Set([...earlier, ...ids])];
     state.isListLoaded = true;
     state.isLastPage = isLastPage ?? !token;
     state.token = token;
   });
-  on(getConversation.done, (state, { response }) => {
-    if (response.success && response.payload) keep(state, [response.payload]);
+  on(getConversation.done, (state, { response, askedAt }) => {
+    if (response.success && response.payload) keep(state, askedAt, [response.payload]);
   });
-  on(getConversationsByID.done, (state, { response, fetchData: { userId } }) => {
+  on(getConversationsByID.done, (state, { response, askedAt, fetchData: { userId } }) => {
     if (!response.success) return;
     for (const conversation of response.payload) {
       if (!conversation) continue;
       const { conversationId, mostRecentMessageId, createdBy } = conversation;
+      if (isOvertaken(state, conversationId, askedAt)) continue;
       const unreadMessagesCount = conversation.unreadMessagesCount ?? 0;
       const isListed = state.conversationsListIds.includes(conversationId);
       // Somebody has opened it, and nobody has written yet.
       const isEmpty = !mostRecentMessageId && !!userId && createdBy !== userId;
       if (!isListed && isEmpty) continue;
-      keep(state, [conversation]);
+      keep(state, askedAt, [conversation]);
       const isWanted = state.isListLoaded && (!state.isListUnreadOnly || unreadMessagesCount > 0);
       if (!isListed && !isWanted) continue;
       state.conversationsListIds = [
@@ -140,11 +153,11 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
       hasError: false,
     };
   });
-  on(getLoadConversations.done, (state, { response, fetchData: { loadID } }) => {
+  on(getLoadConversations.done, (state, { response, askedAt, fetchData: { loadID } }) => {
     state.loadConversation[loadID] = {
       isLoading: false,
       conversationsListIds: response.success
-        ? keep(state, response.payload?.conversations)
+        ? keep(state, askedAt, response.payload?.conversations)
         : (state.loadConversation[loadID]?.conversationsListIds ?? []),
       hasError: !response.success,
     };
@@ -171,7 +184,7 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
   });
 
   on(sendMessage, (state, { data: { conversationID, userID, key, text = '', documents = [], sentAt } }) => {
-    state.sentMessages[key] = running(key);
+    state.sentMessages[key] = { ...running(key), words: wordsOf(conversationID, { text, documents }) };
     messagesOf(state, conversationID).messages.unshift({
       messageId: '',
       clientMessageId: key,
@@ -185,8 +198,9 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
   });
   on(messageSent, (state, { response, conversationID, outcome }) => {
     const key = outcome.id ?? '';
-    if (!state.sentMessages[key]?.isRunning) return;
-    state.sentMessages[key] = outcome;
+    const sent = state.sentMessages[key];
+    if (!sent?.isRunning) return;
+    state.sentMessages[key] = response.success ? outcome : { ...outcome, words: sent.words };
     const entry = messagesOf(state, conversationID);
     const own = entry.messages.find(({ clientMessageId }) => clientMessageId === key);
     if (response.success && own?.isSending) {

@@ -36,6 +36,10 @@ export const getConversationStatusForTracking = (state?: ConversationMessagesSta
     : TrackingDataConversationStatus.Empty;
 };
 
+/** The key of a message with these words that was sent and, as far as is known, has not arrived. */
+export const selectUnsentKey = ({ communication }: RootState, words: string) =>
+  Object.values(communication.sentMessages).find(sent => sent.words === words)?.id;
+
 const recordsOf = (ids: readonly string[] | undefined, records: Record<string, ChatConversation>) =>
   (ids ?? []).flatMap(id => records[id] ?? []);
 

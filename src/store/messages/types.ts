@@ -28,6 +28,9 @@ export type AttachDocumentsForm = {
   isAddNewDocument: boolean;
 };
 
+/** What was written is known until it has arrived: the same again is the same message. */
+export type SentMessage = Outcome & { words?: string };
+
 export type CommunicationState = {
   unreadConversationsCount: number;
   /** The list of the Messages tab, in its order. */
@@ -43,10 +46,12 @@ export type CommunicationState = {
   token?: string;
   /** Every record fetched so far. */
   conversations: Record<string, ChatConversation>;
+  /** When each record was asked for. */
+  conversationTimes: Record<string, number>;
   conversationMessages: Record<string, ConversationMessagesState>;
   /** How each own message ended, by its client key. */
-  sentMessages: Record<string, Outcome>;
-  /** What was typed and not sent when the chat was left. With a key it was on its way. */
+  sentMessages: Record<string, SentMessage>;
+  /** What was typed and had not arrived when the chat was left. With a key it was sent. */
   drafts: Record<string, { text: string; key?: string }>;
   /** By load. */
   loadConversation: Record<string, LoadConversationsState>;

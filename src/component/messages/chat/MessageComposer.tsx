@@ -5,16 +5,15 @@ import { IconButton } from '@/component/ui/button/IconButton';
 import { Composer } from '@/component/ui/chat/Composer';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
 import { AttachIcon } from '@/component/ui/icon/documents';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { CommunicationEvent, track, TrackingTag } from '@/reporting/tracking';
 import type { AppAction, RootState } from '@/store/core/types';
-import { keepDraft, sendMessage } from '@/store/messages/actions';
-import { selectUserId } from '@/store/messages/selectors';
+import { useSendMessage } from '@/component/messages/useSendMessage';
+import { keepDraft } from '@/store/messages/actions';
 import { MAX_MESSAGE_LENGTH } from '@/util/domain/conversation';
 import { type AttachmentOption, AttachmentMenu } from './AttachmentMenu';
 import { useBrokerStatus } from './useBrokerStatus';
@@ -45,16 +44,16 @@ type Props = {
 };
 
 export const MessageComposer = ({ conversationID, attachmentOptions, onSent }: Props) => {
-  const dispatch = useDispatch();
-  const userId = useSelector(selectUserId);
+  const sendMessage = useSendMessage();
   const { isOnline } = useBrokerStatus(conversationID);
   const [{ text, key }, setDraft] = useDraft(conversationID);
   const outcome = useSelector(({ communication }) => communication.sentMessages[key ?? '']);
   const isSending = outcome?.isRunning === true;
   useOutcome(outcome, key, ({ isSuccess }) => {
-    // The store tells of a failure; the text waits here for another try.
-    setDraft({ text: isSuccess ? '' : text, key: undefined });
-    if (isSuccess) onSent();
+    // The store tells of a failure; the text waits here for another try, or until it turns out to have arrived.
+    if (!isSuccess) return;
+    setDraft({ text: '', key: undefined });
+    onSent();
   });
 
   const [isMenuOpen, setMenuOpen] = useState(false);
@@ -64,11 +63,9 @@ export const MessageComposer = ({ conversationID, attachmentOptions, onSent }: P
   }, [isKeyboardOpen, isSending]);
 
   const send = (written: string) => {
-    if (!userId) return;
     if (isOnline)
       track({ tag: TrackingTag.Communication, data: { eventName: CommunicationEvent.MessageOffline } });
-    const { data } = dispatch(sendMessage(conversationID, userId, { text: written }, Device.deviceID));
-    setDraft({ text, key: data.key });
+    setDraft({ text, key: sendMessage(conversationID, { text: written }) });
   };
   return (
     <>

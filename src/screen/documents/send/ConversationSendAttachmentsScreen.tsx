@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { NavigationRoutes } from '@/wiring/routes';
-import { resetAttachDocumentsForm, sendMessage, updateAttachDocumentsForm } from '@/store/messages/actions';
-import { selectUserId } from '@/store/messages/selectors';
+import { resetAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/messages/actions';
 import { MAX_MESSAGE_LENGTH } from '@/util/domain/conversation';
 import {
   doDocumentsExceedSizeLimitForSending,
   mapDocumentsToConversationAttachment,
 } from '@/util/documents/records';
+import { useSendMessage } from '@/component/messages/useSendMessage';
 import { AttachedDocumentsList } from '@/component/documents/AttachedDocuments';
 import { ErrorBanner, MessageBanner } from '@/component/ui/badge/banners';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -29,7 +28,7 @@ export const ConversationSendAttachmentsScreen = () => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const form = useSelector(({ communication }) => communication.attachDocuments);
-  const userID = useSelector(selectUserId);
+  const sendMessage = useSendMessage();
   const [message, setMessage] = useState('');
   const [key, setKey] = useState<string>();
   const sent = useSelector(({ communication }) => (key ? communication.sentMessages[key] : undefined));
@@ -49,12 +48,12 @@ export const ConversationSendAttachmentsScreen = () => {
   });
 
   const send = () => {
-    if (!userID || !conversationID || isSending) return;
+    if (!conversationID || isSending) return;
     const content = {
       text: message.trim(),
       documents: mapDocumentsToConversationAttachment(selectedDocuments),
     };
-    setKey(dispatch(sendMessage(conversationID, userID, content, Device.deviceID)).data.key);
+    setKey(sendMessage(conversationID, content));
   };
   return (
     <ScrollableModalScreenView
@@ -75,7 +74,10 @@ export const ConversationSendAttachmentsScreen = () => {
       )}
       <AttachedDocumentsList
         documents={selectedDocuments}
-        onChange={left => dispatch(updateAttachDocumentsForm({ selectedDocuments: left }))}
+        onChange={left => {
+          setKey(undefined);
+          dispatch(updateAttachDocumentsForm({ selectedDocuments: left }));
+        }}
         shouldDisableButtons={isSending}
       />
       <TextContentDetail color={ColorGroup.SUBTEXT_GRAY} style={styles.caption}>
@@ -87,7 +89,10 @@ export const ConversationSendAttachmentsScreen = () => {
         maxLength={MAX_MESSAGE_LENGTH}
         multiline
         numberOfLines={4}
-        onChangeText={setMessage}
+        onChangeText={changed => {
+          setKey(undefined);
+          setMessage(changed);
+        }}
         placeholder={t(texts.messagePlaceholder)}
         testID="attachment_message"
         value={message}
