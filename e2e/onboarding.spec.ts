@@ -48,12 +48,6 @@ test.describe('a new user', () => {
     await expect(page.getByText('There was an error while saving your truck')).toBeVisible();
     await page.unrouteAll();
     await finish.click();
-    await expect(page.getByText('Please choose a different name')).toBeVisible();
-    await page.getByTestId('ok_button').click();
-    await expect(truck.getByRole('textbox', { name: 'Truck name' })).toHaveValue('Betsy');
-    // It is this very truck that has the name, so insisting helps.
-    await page.waitForTimeout(PRESS_PAUSE);
-    await finish.click();
 
     await page.getByTestId('continue_button').click();
     await expect(page.getByTestId('text_message')).toContainText('Hi Nell');

@@ -122,10 +122,7 @@ test('a new user is registered and signed in', async ({ page, service }) => {
   });
 });
 
-test('a registration whose answer is lost ends in the sign-in with its address', async ({
-  page,
-  service,
-}) => {
+test('a registration whose answer is lost counts when it is sent again', async ({ page, service }) => {
   await open(page, 'get_started_button');
   await fill(page, newcomer);
   await loseAnswers(page, `${service.url}/account/register`);
@@ -135,8 +132,8 @@ test('a registration whose answer is lost ends in the sign-in with its address',
 
   await page.waitForTimeout(PRESS_PAUSE);
   await page.getByTestId('register_button').click();
-  await page.getByTestId('sign_in_button').click();
-  await expect(page.getByTestId('email_input')).toHaveValue(newcomer.email);
+  await expect(page.getByText('Email verification')).toBeVisible();
+  await expect(page.getByText(newcomer.email)).toBeVisible();
 });
 
 test('an address in use leads to a new password, an unknown one to a new account', async ({ page }) => {

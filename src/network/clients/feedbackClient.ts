@@ -21,7 +21,7 @@ export class FeedbackClient extends BaseClient {
 
   /** The code 2020002 marks a new upload. */
   requestCSVUpload$(body: unknown) {
-    return this.api.create$<{ code?: number }>('/loads/file', body);
+    return this.api.post$<{ code?: number }>('/loads/file', body);
   }
 
   requestFeedback$(feedback: FeedbackRequest) {

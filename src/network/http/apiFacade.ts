@@ -1,10 +1,11 @@
-import { map, type Observable, of } from 'rxjs';
+import { defer, map, type Observable, of } from 'rxjs';
 import { formWithFile } from '@/platform/formWithFile';
 import type { LocalFile } from '@/platform/localFile';
 import { AppErrorCode } from './errorCodes';
 import {
   ApiError,
   type ApiOptions,
+  ApiResponseSuccess,
   type ApiResult,
   type ApiResult$,
   defaultApiOptions,
@@ -122,16 +123,12 @@ export class ApiFacade {
   }
 
   delete$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
-    return this.unanswered.delete$(path, headers =>
-      this.execute$<T>(this.api.delete$, path, query, withHeaders(headers, config), options),
-    );
+    return this.deletion$(this.execute$<T>(this.api.delete$, path, query, config, options));
   }
 
   /** A deletion that the service takes as a POST. */
   deleteByPost$<T = unknown>(path: string, body: unknown) {
-    return this.unanswered.delete$(`${path} ${JSON.stringify(body)}`, headers =>
-      this.post$<T>(path, body, { headers }),
-    );
+    return this.deletion$(this.post$<T>(path, body));
   }
 
   patch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
@@ -142,9 +139,18 @@ export class ApiFacade {
     return this.execute$<T>(this.api.patch$, path, body, withMergePatch(config), options);
   }
 
-  /** A session has ended: what it left unanswered is nobody's any more. */
+  /** From here on the same words mean a new record. */
   forgetUnanswered() {
     this.unanswered.forget();
+  }
+
+  /** What is not there any more is gone, as asked: an earlier call may have done it, though its answer was lost. */
+  private deletion$<T>(send$: ApiResult$<T>): ApiResult$<T> {
+    return defer(() => {
+      // It may be the very record that a call without an answer has left.
+      this.forgetUnanswered();
+      return send$.pipe(map(result => (result.httpStatus === 404 ? new ApiResponseSuccess<T>(204) : result)));
+    });
   }
 
   private execute$<T>(

@@ -1,4 +1,4 @@
-import { firstValueFrom, of } from 'rxjs';
+import { firstValueFrom, of, Subject } from 'rxjs';
 import { createRecordingFacade } from '@/network/recordingFacade';
 import { CORRELATION_HEADER } from './requestConfig';
 import { ApiError, ApiResponseSuccess, type ApiResult } from './types';
@@ -45,11 +45,24 @@ test('other words, a deletion in between and another user make a new record', as
   expect(sent()).toBe('a b c d e');
 });
 
-test('a deletion whose repeat finds nothing has worked', async () => {
-  const { remove } = setUp(gone, lost, gone);
-  expect(await remove('1')).toBe(gone);
-  expect(await remove('2')).toBe(lost);
-  expect(await remove('2')).toMatchObject({ success: true });
+test('a deletion that finds nothing has worked, whoever did it', async () => {
+  const { remove } = setUp(lost, gone);
+  expect(await remove('1')).toBe(lost);
+  expect(await remove('1')).toMatchObject({ success: true });
+});
+
+test('of two calls under way, one answer is enough', async () => {
+  const answers = [new Subject<ApiResult>(), new Subject<ApiResult>()];
+  const { facade, requests } = createRecordingFacade((_, index) => answers[index] ?? of(created));
+  const create = () => facade.create$('/folders', { name: 'Rates' }).subscribe();
+  create();
+  create();
+  answers[0]?.next(created);
+  answers[1]?.next(lost);
+  create();
+  const [first, second, third] = requests.map(({ headers }) => headers?.[CORRELATION_HEADER]);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
 });
 
 test('a record that is found after a failure counts as the answer', async () => {

@@ -4,33 +4,34 @@ import { retryHeader } from './networkRetrier';
 import { CORRELATION_HEADER } from './requestConfig';
 import {
   type ApiError,
-  ApiResponseSuccess,
-  type ApiResult,
+  type ApiResponseSuccess,
   type ApiResult$,
   type Headers,
   isServiceRefusal,
 } from './types';
 
-type Send$<T> = (headers: Headers) => ApiResult$<T>;
-
 /** After a failure: the record, if the service has it all the same. */
 export type FindRecord$<T> = (failure: ApiError) => ApiResult$<T | undefined>;
 
-const isRepeated = ({ config }: ApiResult) =>
-  Object.entries(retryHeader).every(([name, value]) => config?.headers?.[name] === value);
+type Call = { id: string; isAnswered: boolean };
 
 /**
  * Calls without an answer: the service may have carried them out. The same words sent again go out as a repeat of
  * the first call, under its correlation id, so that they leave one record.
  */
 export class UnansweredCalls {
-  /** Correlation ids by what was sent. */
-  private readonly creations = new Map<string, string>();
-  private readonly deletions = new Map<string, string>();
+  private readonly calls = new Map<string, Call>();
 
-  create$<T>(words: string, send$: Send$<T>, find$?: FindRecord$<T>): ApiResult$<T> {
-    const sendOrFind$: Send$<T> = headers =>
-      send$(headers).pipe(
+  create$<T>(
+    words: string,
+    send$: (headers: Headers) => ApiResult$<T>,
+    find$?: FindRecord$<T>,
+  ): ApiResult$<T> {
+    return defer(() => {
+      const known = this.calls.get(words);
+      const call = known ?? { id: IDGenerator.generateCorrelationId(), isAnswered: false };
+      this.calls.set(words, call);
+      return send$({ [CORRELATION_HEADER]: call.id, ...(known && retryHeader) }).pipe(
         switchMap(result =>
           result.success || !find$
             ? of(result)
@@ -40,42 +41,17 @@ export class UnansweredCalls {
                 ),
               ),
         ),
-      );
-    return this.send$(this.creations, words, sendOrFind$);
-  }
-
-  /** Whatever a repeat does not find any more is gone, as asked. */
-  delete$<T>(words: string, send$: Send$<T>): ApiResult$<T> {
-    return defer(() => {
-      // It may be the very record that a call without an answer has left.
-      this.creations.clear();
-      const isRepeat = this.deletions.has(words);
-      return this.send$(this.deletions, words, send$).pipe(
-        map(result =>
-          result.httpStatus === 404 && (isRepeat || isRepeated(result))
-            ? new ApiResponseSuccess<T>(204)
-            : result,
-        ),
+        tap(result => {
+          call.isAnswered ||= result.success || isServiceRefusal(result);
+          // A deletion may have cleared it while it was on its way.
+          if (!call.isAnswered) this.calls.set(words, call);
+          else if (this.calls.get(words) === call) this.calls.delete(words);
+        }),
       );
     });
   }
 
   forget() {
-    this.creations.clear();
-    this.deletions.clear();
-  }
-
-  private send$<T>(calls: Map<string, string>, words: string, send$: Send$<T>): ApiResult$<T> {
-    return defer(() => {
-      const known = calls.get(words);
-      const id = known ?? IDGenerator.generateCorrelationId();
-      calls.set(words, id);
-      return send$({ [CORRELATION_HEADER]: id, ...(known && retryHeader) }).pipe(
-        tap(result => {
-          if (result.success || isServiceRefusal(result)) calls.delete(words);
-          else calls.set(words, id);
-        }),
-      );
-    });
+    this.calls.clear();
   }
 }

@@ -50,11 +50,8 @@ export const TruckDetailsWizardScreen = () => {
     if (isSuccess) {
       dispatch(updateWizardSettings({ hasTruck: true }));
       if (truck) dispatch(updateLoadSearchTruck(truck));
-      load();
       NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
     } else if (error?.code === SaveTruckError.DuplicateName) {
-      // The truck may be this one, saved by a call whose answer was lost: then the next press changes it.
-      load();
       const content = t(T.truckScreen.editTruck.toast.nameError);
       dispatch(showSimplePrompt({ title: t(T.common.error), content }));
     } else dispatch(displayToast(t(T.truckWizard.save_error), time));

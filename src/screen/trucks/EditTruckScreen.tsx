@@ -7,7 +7,7 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { T, t } from '@/i18n/t';
 import type { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
-import { editTruck, fetchTrucks } from '@/store/trucks/actions';
+import { editTruck } from '@/store/trucks/actions';
 import { DeleteTruckError, type Truck } from '@/util/domain/truck';
 import { navigatePop } from '@/wiring/navigateUtil';
 import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
@@ -27,7 +27,6 @@ const useDeleteOutcome = (id: string) => {
   const deleted = useSelector(state => state.userTrucks.deleted);
   useOutcome(deleted, id, ({ isSuccess, error, time }) => {
     if (isSuccess) {
-      dispatch(fetchTrucks());
       dispatch(displayToast(t(toast.deleteSuccess), time));
       if (afterDelete) afterDelete();
       else navigatePop(navigation);

@@ -7,7 +7,6 @@ import type { NavigationRoutes } from '@/wiring/routes';
 import type { Outcome } from '@/store/core/outcome';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
-import { fetchTrucks } from '@/store/trucks/actions';
 import { SaveTruckError } from '@/util/domain/truck';
 import { navigatePop } from '@/wiring/navigateUtil';
 
@@ -28,7 +27,6 @@ export const useSavingOutcome = (
   useOutcome(saving, id, ({ isSuccess, error, time }) => {
     if (isSuccess) {
       dispatch(displayToast(t(texts.success), time));
-      dispatch(fetchTrucks());
       navigatePop(navigation);
       if (truck) submit?.(truck);
     } else if (error?.code === SaveTruckError.DuplicateName) {

@@ -125,11 +125,8 @@ export const truckPostEffects = ({ clients: { postTruck } }: Services): readonly
   follow(truckAvailabilityUpdated, ({ update, id, outcome }) =>
     tellOfPost(outcome, updated, updateTruckAvailability(update, id, true)),
   ),
-  // The posts of a deleted truck are gone with it.
-  follow(
-    [truckAvailabilityAdded, truckAvailabilityUpdated, truckDeleted],
-    ({ outcome }, state) => outcome.isSuccess && refreshPosts(state),
-  ),
+  // The posts of a deleted truck are gone with it. A failure may be a success that nobody heard of.
+  follow([truckAvailabilityAdded, truckAvailabilityUpdated, truckDeleted], (_, state) => refreshPosts(state)),
 
   answer(
     deleteTruckAvailability,

@@ -6,6 +6,7 @@ import { createTestStore } from '@/store/testStore';
 import { toast } from '@/store/toast';
 import { truckPosts } from '@/store/truckPosts';
 import { PostsFilter, type TruckAvailability } from '@/util/domain/truck';
+import { isRecord } from '@/util/misc/values';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import {
   addNewTruckAvailability,
@@ -97,9 +98,10 @@ test('overlapping deletions each take their own post', () => {
   store.dispatch(deleteTruckAvailability('a', ScheduledPosts));
   store.dispatch(deleteTruckAvailability('b', ScheduledPosts));
   answers[0]?.next(success());
-  answers[1]?.next(new ApiError(500));
   expect(idsIn(ScheduledPosts)).toEqual(['b', 'c']);
   expect(store.getState().postTruck.count).toMatchObject({ scheduledCount: 2, expiredCount: 1, total: 3 });
+  answers[1]?.next(success());
+  expect(idsIn(ScheduledPosts)).toEqual(['c']);
 });
 
 test('a truck that follows another phone is posted once the user says so', () => {
@@ -111,9 +113,9 @@ test('a truck that follows another phone is posted once the user says so', () =>
   const { content, buttons } = store.getState().dialog;
   expect([content, toastText()]).toEqual(['Posted from another device', '']);
   buttons[1]?.action();
-  expect(requests[1]).toMatchObject({
+  expect(requests.find(({ data }) => isRecord(data) && data.override)).toMatchObject({
     path: '/trucks/7/availability',
-    data: { truckId: '7', override: true },
+    data: { truckId: '7' },
   });
   expect(store.getState().postTruck.createAvailability).toMatchObject({ id: 'form', isSuccess: true });
   expect(toastText()).toBe('Post saved');

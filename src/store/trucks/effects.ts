@@ -1,6 +1,6 @@
 import { switchMap } from 'rxjs';
 import type { Services } from '@/network/services';
-import { answer } from '@/store/core/effects';
+import { answer, follow } from '@/store/core/effects';
 import {
   deleteTruck,
   editTruck,
@@ -21,4 +21,7 @@ export const truckEffects = ({ clients: { trucks } }: Services) => [
   answer(saveTruck, ({ truck }) => trucks.createTruck$(truckForService(truck)), truckSaved),
   answer(editTruck, ({ truck }) => trucks.updateTruck$(truckForService(truck)), truckEdited),
   answer(deleteTruck, ({ id, override }) => trucks.deleteTruck$(id, override), truckDeleted),
+  // Also after a failure: the service may have done it without being heard.
+  follow(truckSaved, () => fetchTrucks()),
+  follow([truckEdited, truckDeleted], ({ outcome }) => outcome.isSuccess && fetchTrucks()),
 ];

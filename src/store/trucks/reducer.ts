@@ -36,7 +36,11 @@ export const userTruckReducer = createReducer<UserTrucksState>(initialState, on 
     state.saved = running(key);
   });
   on(truckSaved, (state, { response, outcome }) => {
-    if (response.success && response.payload) state.trucks.unshift(truckFromService(response.payload));
+    if (response.success && response.payload) {
+      const truck = truckFromService(response.payload);
+      // Listed already when its first answer was lost.
+      state.trucks = [truck, ...state.trucks.filter(({ id }) => id !== truck.id)];
+    }
     if (state.saved?.id === outcome.id) state.saved = outcome;
   });
   on(editTruck, (state, { truck }) => {

@@ -50,9 +50,8 @@ test('outcomes belong to their truck; a failed list keeps the trucks', () => {
   expect(state().edited).toMatchObject({ isRunning: false, id: '2', error: { code: 4090036 } });
 
   store.dispatch(deleteTruck('1'));
-  reply(3, {});
-  store.dispatch(fetchTrucks());
-  fail(4);
+  reply(4, {});
+  fail(5);
   expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
 });
 
