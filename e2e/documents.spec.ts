@@ -5,6 +5,7 @@ import { createPdf } from '../service/images/pdf';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
+import { loseAnswers } from './loseAnswers';
 import { nameless } from './nameless';
 import { openRoute } from './openRoute';
 
@@ -172,11 +173,23 @@ test('a folder closes once it is gone; that of a load goes by making the load av
   await expect(page.getByTestId('folder_Unsorted_row')).toContainText('6');
 
   await openFolder(page, ofLoad.folder);
-  await remove();
-  await expect(page.getByTestId(`${ofLoad.folder}_row`)).toHaveCount(0);
+  // It lies beyond the first page of a list that is fetched again.
+  const answer = { path: '/documents/folders/custom', method: 'GET', body: { customFolders: [] } };
+  await service.control('POST', '/answers', answer);
+  await service.control('POST', '/answers', { path: '/documents/folders/custom/f-2', status: 409 });
+  await page.getByTestId('document_more').first().click();
+  await page.getByTestId('document_delete').click();
+  await page.getByTestId('delete_button').click();
+  await expect(page.getByText('Document deleted')).toBeVisible();
+  await page.getByTestId('delete_folder').click();
+  await expect(page.getByText('you may no longer be able to view Load details')).toBeVisible();
+  await page.getByTestId('delete_button').click();
+  await expect(page.getByText('Folder was deleted successfully')).toBeVisible();
+  await expect(page.getByTestId('my_documents')).toHaveCount(0);
   const [feedback] = await service.requests(`/loads/${ofLoad.loadId}/userdata`);
   expect(feedback?.body).toEqual([{ op: 'replace', path: '/progress', value: 'LoadAvailable' }]);
-  expect(await service.requests('/documents/folders/custom/f-2')).toEqual([]);
+  const asked = await service.requests('/documents/folders/custom/f-2');
+  expect(asked.map(({ method }) => method)).not.toContain('DELETE');
 });
 
 test('a taken folder name stays to be corrected, and the new folder is chosen at once', async ({ page }) => {
@@ -246,7 +259,28 @@ test('attachments end in the chat that they were chosen for, with its half-typed
   await page.getByTestId(`${insurance}_row`).click();
   await page.getByTestId('document_row').first().click();
   await page.getByTestId('attach_to_send').click();
-  await page.getByTestId('attachment_message').fill('Here you are');
+  const message = page.getByTestId('attachment_message');
+  await message.fill('Here you are');
+  const attachAnother = async (index: number) => {
+    await page.getByTestId('attach_more').click();
+    await page.getByTestId('document_row').nth(index).click();
+    await page.getByTestId('attach_to_send').click();
+  };
+  await attachAnother(1);
+  await expect(message).toHaveValue('Here you are');
+  await service.control('POST', '/answers', {
+    path: '/conversations/*/messages',
+    method: 'POST',
+    delay: 1000,
+  });
+  await page.getByTestId('send_attachments').click();
+  await page.goBack();
+  // What has arrived is not sent along with the next message.
+  await expect(page.getByTestId('attach_to_send')).toHaveText('Attach to send (0)');
+  await page.getByTestId('document_row').nth(2).click();
+  await page.getByTestId('attach_to_send').click();
+  await expect(page.getByTestId('attached_document')).toHaveCount(1);
+  await expect(message).toHaveValue('');
   await page.getByTestId('send_attachments').click();
   await expect(page.getByTestId('chat_messages')).toContainText('Here you are');
   await expect(text).toHaveValue('Half a th');
@@ -288,6 +322,41 @@ test('a new document for a message is filed with its load, which gets a folder o
   await expect(page.getByTestId('chat_messages')).toContainText('insurance.pdf');
   const [feedback] = await service.requests(`${load}/userdata`);
   expect(feedback?.body).toEqual([{ op: 'replace', path: '/progress', value: 'Booked' }]);
+});
+
+test('a new document goes where its folder went, and is there once when the first answer was lost', async ({
+  page,
+  service,
+}) => {
+  await openFolders(page);
+  await page.getByTestId('add_document').click();
+  await chooseFile(page, 'ticket.pdf', createPdf('Scale ticket'));
+  const folder = page.getByTestId('document_folder');
+  await folder.click();
+  await page.getByTestId(`${insurance}_row`).last().click();
+  const manage = async (action: string) => {
+    await folder.click();
+    await page.getByTestId('select_folder_screen').getByRole('button', { name: 'More: Insurance' }).click();
+    await page.getByTestId(action).click();
+  };
+  await manage('edit_folder');
+  await page.getByTestId('folder_name_input').fill('Insurance 2027');
+  await page.getByTestId('save_folder').click();
+  await page.getByTestId('select_folder_screen').waitFor();
+  await page.goBack();
+  await expect(folder).toContainText('Insurance 2027');
+  await manage('delete_folder');
+  await page.getByTestId('delete_button').click();
+  await expect(page.getByText('Folder was deleted successfully')).toBeVisible();
+  await page.goBack();
+  await expect(folder).toContainText('Unsorted');
+
+  await loseAnswers(page, `${service.url}/documents?folderType=*`);
+  await page.getByTestId('create_document_button').click();
+  await expect(page.getByText('Error uploading')).toBeVisible();
+  await page.unrouteAll();
+  await page.getByTestId('create_document_button').click();
+  await expect(page.getByTestId('folder_Unsorted_row')).toContainText('7');
 });
 
 test('a screen reader finds a name on every control', async ({ page }) => {

@@ -1,12 +1,13 @@
 import { T, t } from '@/i18n/t';
 import { askToDelete } from '@/store/dialog/actions';
-import { deleteFolder, deleteLoadFolder, selectFolder } from '@/store/documents/folders';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { deleteFolder, deleteLoadFolder } from '@/store/documents/folders';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { useKnownFolder } from './useKnownFolder';
 
 /** Asks whether to delete the folder. That of a load goes by making the load available again. */
 export const useDeleteFolder = (id?: string) => {
   const dispatch = useDispatch();
-  const loadID = useSelector(selectFolder(id))?.loadId;
+  const loadID = useKnownFolder(id)?.loadId;
   const { title, content, contentFromMyLoadDetails } = T.common.myDocuments.editFolder.deleteDialog;
   return () => {
     if (id === undefined) return;

@@ -26,6 +26,7 @@ test.each<[string, Answer, object]>([
   ['an empty 204 with a JSON type', { status: 204 }, { success: true, httpStatus: 204, data: undefined }],
   ['an empty 200', { text: '' }, { success: true, httpStatus: 200, data: undefined }],
   ['a picture', { text: 'GIF', type: 'image/gif' }, { success: true, data: 'R0lG' }],
+  ['a picture without a byte', { text: '', type: 'image/gif' }, { success: true, data: undefined }],
   ['a table', { text: 'a,b', type: 'text/csv' }, { success: true, data: 'a,b' }],
   ['an unreadable 401', { status: 401, text: '<html>' }, { httpStatus: 401, title: unreadable }],
   ['a 404 without body', { status: 404 }, { httpStatus: 404, code: -1, title: 'No data' }],

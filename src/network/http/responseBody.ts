@@ -60,16 +60,16 @@ const readJson = (outcome: Outcome, log?: Log): Outcome => {
 
 /** Turns the received body into what its content type says. */
 export const readBody = (outcome: Outcome, log?: Log): Outcome => {
-  const contentType = outcome.headers?.['content-type']?.toLowerCase();
-  if (!contentType) return { ...outcome, data: outcome.data === '' ? undefined : outcome.data };
+  const contentType = outcome.headers?.['content-type']?.toLowerCase() ?? '';
   if (contentType.includes(MimeType.json)) return readJson(outcome, log);
   // A text that was asked for as a file is one too.
   const isDownload =
     outcome.config.responseType === 'arraybuffer' ||
     typesSupportedByDownload.some(type => contentType.includes(type));
-  if (!isDownload) return outcome;
+  if (!isDownload) return contentType || outcome.data !== '' ? outcome : { ...outcome, data: undefined };
   try {
-    return { ...outcome, data: asBase64(outcome.data) };
+    // No bytes are no file.
+    return { ...outcome, data: asBase64(outcome.data ?? '') || undefined };
   } catch (error) {
     log?.({
       autoReport: true,

@@ -20,7 +20,7 @@ import {
   updateFolderFilter,
 } from './lists';
 import { DocumentsContext, RecipientType } from './types';
-import { cancelUpload, uploadDocument } from './upload';
+import { cancelUpload, leaveUpload, uploadDocument } from './upload';
 
 const { DEFAULT, COMPANY_SEARCH, CONVERSATION_ATTACHMENTS } = DocumentsContext;
 
@@ -83,15 +83,22 @@ test('after a deletion the next page leaves no gap; every list and form drops th
   });
 });
 
-test('a refused deletion changes no list and no count', () => {
-  const { store, idsIn, requests } = setUp(request =>
-    request.path === '/documents/delete' ? new ApiError(500) : pageOf(request, 3),
-  );
+test.each([
+  ['refused', ['0', '1', '2']],
+  ['carried out unheard', ['0', '2']],
+])('after a deletion that was %s the lists show what the service has', (fate, left) => {
+  let isGone = false;
+  const { store, idsIn } = setUp(request => {
+    if (request.path === '/documents/delete') {
+      isGone = fate !== 'refused';
+      return new ApiError(isGone ? -1 : 409);
+    }
+    const page = pageOf(request, 3);
+    return page && isGone ? { documents: page.documents.filter(({ id }) => id !== '1') } : page;
+  });
   store.dispatch(fetchDocuments(DEFAULT, createDefaultDocumentFilters()));
-  requests.length = 0;
   store.dispatch(actions.deleteDocument('1', folder('a')));
-  expect(idsIn(DEFAULT)).toEqual(['0', '1', '2']);
-  expect(requests).toHaveLength(1);
+  expect(idsIn(DEFAULT)).toEqual(left);
   expect(store.getState().toast.messageToDisplay).toBe('Error in deleting document');
 });
 
@@ -187,25 +194,52 @@ test('a taken folder name is told to the screen that asked', () => {
   });
 });
 
-test('a cancelled upload leaves no outcome and no count, whenever its answer comes', () => {
-  const answer = new Subject<ApiResult>();
-  const { store, requests } = setUp(({ path }) => (path.startsWith('/documents?') ? answer : undefined));
+test('of two uploads at once one can be stopped without a trace, and the other still tells its end', () => {
+  const answers = [new Subject<ApiResult>(), new Subject<ApiResult>()];
+  const { store, requests } = setUp(({ path }) =>
+    path.startsWith('/documents?') ? answers[path.endsWith('a.b') ? 0 : 1] : undefined,
+  );
   const file = { uri: keepBlob(new Blob(['%PDF'])), type: 'application/pdf' };
   const metadata = { file, folderType: 'Unsorted', type: 'Other', displayName: 'a.b', extension: 'pdf' };
-  store.dispatch(uploadDocument(metadata, 'screen'));
+  store.dispatch(uploadDocument(metadata, 'first'));
+  store.dispatch(uploadDocument({ ...metadata, displayName: 'c' }, 'second'));
   expect(requests[0]).toMatchObject({
     path: '/documents?folderType=Unsorted&type=Other&displayName=a.b',
     isSentOnce: true,
   });
-  store.dispatch(cancelUpload());
-  answer.next(new ApiError(-1));
-  expect(store.getState().uploadFile).toEqual({});
-  expect(requests).toHaveLength(1);
+  expect(requests.map(({ options }) => options?.cancelGroup)).toEqual(['first', 'second']);
+  store.dispatch(cancelUpload('first'));
+  answers[0]?.next(new ApiError(-1));
+  expect(Object.keys(store.getState().uploadFile.uploads)).toEqual(['second']);
+  expect(requests).toHaveLength(2);
   expect(store.getState().toast.messageToDisplay).toBe('');
 
-  store.dispatch(uploadDocument(metadata, 'a screen that is left'));
-  answer.next(new ApiError(-1));
+  answers[1]?.next(new ApiError(-1));
   expect(store.getState().toast.messageToDisplay).toBe('Error uploading');
+  expect(requests.length).toBeGreaterThan(2);
+});
+
+test('a refused file type is told by its own page, once its screen has closed by a toast', () => {
+  const refused = new ApiError(400, ApiErrorCode.INVALID_UPLOAD_FILE_TYPE);
+  const answer = new Subject<ApiResult>();
+  const { store } = setUp(({ path }) => (path.startsWith('/documents?') ? answer : undefined));
+  const file = { uri: keepBlob(new Blob(['?'])), type: 'application/pdf' };
+  const metadata = { file, folderType: 'Unsorted', type: 'Other', displayName: 'a', extension: 'pdf' };
+  store.dispatch(uploadDocument(metadata, 'open'));
+  answer.next(refused);
+  expect(store.getState().toast.messageToDisplay).toBe('');
+  store.dispatch(uploadDocument(metadata, 'closed'));
+  store.dispatch(leaveUpload('closed'));
+  answer.next(refused);
+  expect(store.getState().toast.messageToDisplay).toBe('Error uploading');
+});
+
+test('the folder of a load is told as deleted, though the list has dropped it', () => {
+  const { store, state } = setUp(() => ({ customFolders: [] }));
+  store.dispatch(fetchCustomFolders());
+  store.dispatch(deleteLoadFolder('f', '1'));
+  expect(state().folders.deleted).toMatchObject({ id: 'f', isSuccess: true });
+  expect(store.getState().toast.messageToDisplay).toBe('Folder was deleted successfully');
 });
 
 test('bytes go to the cache and never through the store; a name from outside reaches no path', async () => {

@@ -47,7 +47,7 @@ const requestOf = (form: SendDocumentsForm) => {
 };
 
 /** Counts have changed in these folders, and in those that no list shows. */
-const recount = (...folders: (FolderForm | undefined)[]) => [
+const recount = (...folders: (Omit<FolderForm, 'name'> | undefined)[]) => [
   fetchDefaultFolders(true),
   fetchCustomFolders(),
   actions.fetchDocumentsCount(),
@@ -62,7 +62,7 @@ const reloadLists = ({ documents }: RootState, isStale: (list: DocumentList) => 
     .map(context => fetchDocuments(context));
 
 const listsFolder =
-  (folder: FolderForm) =>
+  (folder: Omit<FolderForm, 'name'>) =>
   ({ entries, fetchRequest }: DocumentList) =>
     entries !== undefined && areSameFolder(fetchRequest.folder, folder);
 
@@ -192,9 +192,9 @@ export const documentEffects = (services: Services) => {
       actions.documentsSent,
       ({ outcome }) => !outcome.isSuccess && displayToast(t(sendDocuments.toast.updateError), outcome.time),
     ),
-    follow(documentUploaded, ({ response }, state) => {
-      if (!response.success) return undefined;
-      const folder = folderOfDocument(response.payload);
+    // A failure may be a success that nobody heard of, here and below.
+    follow(documentUploaded, ({ folder, key }, state) => {
+      if (!state.uploadFile.uploads[key]) return undefined;
       // Those of a type or a time may have got it too.
       const mayListIt = (list: DocumentList) =>
         listsFolder(folder)(list) || (list.entries !== undefined && !list.fetchRequest.folder);
@@ -220,7 +220,7 @@ export const documentEffects = (services: Services) => {
       ];
     }),
     follow(folderDeleted, ({ outcome }, state) => {
-      if (!outcome.isSuccess) return undefined;
+      if (!outcome.isSuccess) return fetchCustomFolders();
       const listsItsDocuments = ({ entries, fetchRequest }: DocumentList) =>
         fetchRequest.folder?.id !== outcome.id && !!entries?.some(({ folderId }) => folderId === outcome.id);
       return [
@@ -230,13 +230,14 @@ export const documentEffects = (services: Services) => {
       ];
     }),
     follow(actions.documentDeleted, ({ outcome, data }, state) => {
-      const told = tell(outcome, toast.deleteSuccess, toast.deleteError);
-      if (!outcome.isSuccess) return told;
+      const mayListIt = ({ entries }: DocumentList) => !!entries?.some(({ id }) => id === data.id);
       return [
-        told,
-        changeAttached(state, chosen => chosen.filter(({ id }) => id !== data.id)),
+        tell(outcome, toast.deleteSuccess, toast.deleteError),
+        ...(outcome.isSuccess
+          ? [changeAttached(state, chosen => chosen.filter(({ id }) => id !== data.id))]
+          : []),
         ...recount(data.from),
-        ...reloadLists(state, isInBetween),
+        ...reloadLists(state, list => isInBetween(list) || mayListIt(list)),
       ];
     }),
   ];

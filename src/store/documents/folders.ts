@@ -141,7 +141,11 @@ const cases = createReducer<FoldersState>(initialFoldersState(), on => {
   });
   on(folderCreated, (state, { response, outcome }) => {
     const folder = response.success ? folderFromService(response.payload) : undefined;
-    if (folder) state.customFolders.entries = [folder, ...(state.customFolders.entries ?? [])];
+    if (folder) {
+      // Listed already when its first answer was lost.
+      const others = state.customFolders.entries?.filter(({ id }) => id !== folder.id) ?? [];
+      state.customFolders.entries = [folder, ...others];
+    }
     if (state.created?.id === outcome.id) state.created = { ...outcome, folder };
   });
   on(changeFolderName, (state, { id }) => {
@@ -151,8 +155,11 @@ const cases = createReducer<FoldersState>(initialFoldersState(), on => {
     if (response.success) takeFolder(state, response.payload);
     if (state.renamed?.id === outcome.id) state.renamed = outcome;
   });
-  on([deleteFolder, deleteLoadFolder], (state, { id }) => {
+  on(deleteFolder, (state, { id }) => {
     state.deleted = running(id);
+  });
+  on(deleteLoadFolder, (state, { id, loadId }) => {
+    state.deleted = { ...running(id), loadId };
   });
   on(folderDeleted, (state, { outcome }) => {
     const list = state.customFolders;
@@ -181,14 +188,18 @@ export const selectFolder =
     folders.customFolders.entries?.find(folder => folder.id === id) ??
     Object.values(loadFolders).find(({ folder }) => folder !== undefined && folder.id === id)?.folder;
 
-const folderOfLoad = ({ documents }: RootState, loadID: string) =>
-  documents.loadFolders[loadID]?.folder ??
-  documents.folders.customFolders.entries?.find(({ loadId }) => loadId === loadID);
+const folderIdOfLoad = ({ documents: { folders, loadFolders } }: RootState, loadID: string) => {
+  const { deleted, customFolders: list } = folders;
+  if (deleted?.isRunning && deleted.loadId === loadID) return deleted.id;
+  return (loadFolders[loadID]?.folder ?? list.entries?.find(({ loadId }) => loadId === loadID))?.id;
+};
 
 export const folderEffects = ({ clients: { documents } }: Services) => [
   customFolders.fetchPages(request => documents.fetchCustomFolders$(request)),
   answer(fetchDefaultFolders, () => documents.fetchDefaultFolders$(), defaultFoldersFetched),
   answer(createFolder, ({ request }) => documents.createCustomFolder$(request), folderCreated),
+  // It may be there, though nobody heard of it.
+  follow(folderCreated, ({ outcome }) => !outcome.isSuccess && fetchCustomFolders()),
   answer(changeFolderName, ({ id, newName }) => documents.changeFolderName$(id, newName), folderNameChanged),
   answer(deleteFolder, ({ id }) => documents.deleteFolder$(id), folderDeleted),
   answer(updateFolder, ({ id }) => documents.getCustomFolder$(id), folderUpdated),
@@ -201,7 +212,7 @@ export const folderEffects = ({ clients: { documents } }: Services) => [
   follow(receiveLoadFeedbackResponse, ({ response, category, value, loadID }, state) => {
     if (category !== LOAD_FEEDBACK_CATEGORY.PROGRESS || value !== LoadProgress.LoadAvailable)
       return undefined;
-    const id = folderOfLoad(state, loadID)?.id;
+    const id = folderIdOfLoad(state, loadID);
     return id !== undefined && folderDeleted(response, { id });
   }),
   // The list that the folder was deleted from closes, or never shows: nobody else could tell.

@@ -68,8 +68,8 @@ export type FoldersState = {
   customFolders: PaginatedListState<DocumentFolder, CustomFoldersRequest>;
   created?: Outcome & { folder?: DocumentFolder };
   renamed?: Outcome;
-  /** Of a load's folder too, which goes when the load is available again. */
-  deleted?: Outcome;
+  /** The folder of a load goes when the load is available again. */
+  deleted?: Outcome & { loadId?: string };
 };
 
 export type DocumentsState = {
@@ -100,7 +100,8 @@ export type DocumentsState = {
 };
 
 export type UploadFileState = {
-  uploaded?: Outcome;
+  /** By the key of the screen that started it. */
+  uploads: Record<string, Outcome & { isLeft?: boolean }>;
   /** Until somebody has made use of it. */
   newDocument?: Document;
 };

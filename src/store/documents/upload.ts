@@ -1,4 +1,5 @@
 import type { DocumentUploadMetadata } from '@/network/clients/documentsClient';
+import { ApiErrorCode } from '@/network/http/errorCodes';
 import { mobileCancelManager } from '@/network/http/requestCancelation';
 import type { Services } from '@/network/services';
 import { T, t } from '@/i18n/t';
@@ -10,40 +11,45 @@ import { createReducer } from '@/store/core/reducer';
 import type { Document } from '@/util/domain/document';
 import type { UploadFileState } from './types';
 
-export const UPLOAD_CANCEL_GROUP = 'DOCUMENT_UPLOAD_CANCEL_GROUP';
-
-/** `key` names the screen that waits. */
+/** `key` names the screen that waits. It also stops this transfer alone. */
 export const uploadDocument = action(
   'UPLOAD_NEW_DOCUMENT',
-  (documentMetadata: DocumentUploadMetadata, key: string, cancelGroup = UPLOAD_CANCEL_GROUP) => ({
-    documentMetadata,
-    key,
-    cancelGroup,
-  }),
+  (documentMetadata: DocumentUploadMetadata, key: string) => ({ documentMetadata, key }),
 );
 export const documentUploaded = action(
   'UPLOAD_NEW_DOCUMENT_SENT',
-  (response: ActionResponse<Document>, { key }: { key: string }) => ({
+  (response: ActionResponse<Document>, { documentMetadata, key }: ReturnType<typeof uploadDocument>) => ({
     response,
+    folder: { type: documentMetadata.folderType, id: documentMetadata.folderId },
+    key,
     outcome: outcomeOf(response, key),
   }),
 );
 /** Stops the transfer. Nobody waits for its outcome any more. */
-export const cancelUpload = action('CANCEL_DOCUMENT_UPLOAD', (cancelGroup = UPLOAD_CANCEL_GROUP) => ({
-  cancelGroup,
-}));
-export const resetUploadState = action('RESET_UPLOAD_STATE');
+export const cancelUpload = action('CANCEL_DOCUMENT_UPLOAD', (key: string) => ({ key }));
+/** The screen has closed, and the transfer goes on. */
+export const leaveUpload = action('LEAVE_DOCUMENT_UPLOAD', (key: string) => ({ key }));
 export const clearNewDocument = action('CLEAR_NEW_DOCUMENT');
 
-export const uploadFileReducer = createReducer<UploadFileState>({}, on => {
-  on(uploadDocument, (_, { key }) => ({ uploaded: running(key) }));
-  on(documentUploaded, (state, { response, outcome }) => {
-    // Another screen's, or one that was cancelled.
-    if (state.uploaded?.id !== outcome.id) return;
-    state.uploaded = outcome;
-    if (response.success) state.newDocument = response.payload;
+export const uploadFileReducer = createReducer<UploadFileState>({ uploads: {} }, on => {
+  on(uploadDocument, ({ uploads }, { key }) => {
+    uploads[key] = running(key);
   });
-  on([cancelUpload, resetUploadState], () => ({}));
+  on(documentUploaded, (state, { response, key, outcome }) => {
+    const upload = state.uploads[key];
+    if (!upload) return;
+    Object.assign(upload, outcome);
+    if (!response.success) return;
+    upload.createdId = response.payload.id;
+    state.newDocument = response.payload;
+  });
+  on(cancelUpload, ({ uploads }, { key }) => {
+    delete uploads[key];
+  });
+  on(leaveUpload, ({ uploads }, { key }) => {
+    const upload = uploads[key];
+    if (upload) upload.isLeft = true;
+  });
   on(clearNewDocument, state => {
     delete state.newDocument;
   });
@@ -52,15 +58,17 @@ export const uploadFileReducer = createReducer<UploadFileState>({}, on => {
 export const uploadEffects = ({ clients: { documents } }: Services) => [
   answer(
     uploadDocument,
-    ({ documentMetadata, cancelGroup }) => documents.uploadDocument$(documentMetadata, cancelGroup),
+    ({ documentMetadata, key }) => documents.uploadDocument$(documentMetadata, key),
     documentUploaded,
   ),
-  follow(cancelUpload, ({ cancelGroup }) => {
-    mobileCancelManager.cancelRequestsFor(cancelGroup);
+  follow(cancelUpload, ({ key }) => {
+    mobileCancelManager.cancelRequestsFor(key);
   }),
   // The user may have gone to another tab. An upload that he stopped is not told.
-  follow(documentUploaded, ({ outcome }, { uploadFile }) => {
-    if (uploadFile.uploaded?.time !== outcome.time) return undefined;
+  follow(documentUploaded, ({ outcome, key }, { uploadFile }) => {
+    const upload = uploadFile.uploads[key];
+    const hasOwnPage = outcome.error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE && !upload?.isLeft;
+    if (!upload || hasOwnPage) return undefined;
     const { success, error } = T.common.myDocuments.createDocument.toast;
     return displayToast(t(outcome.isSuccess ? success : error), outcome.time);
   }),

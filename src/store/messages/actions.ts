@@ -55,6 +55,8 @@ export type MessageContent = { text?: string; documents?: ChatAttachment[] };
 /** The same for the same message. */
 export const wordsOf = (conversationID: string, { text = '', documents = [] }: MessageContent) =>
   JSON.stringify([conversationID, text.trim(), documents.map(({ id }) => id)]);
+export const readWords = (words: string) =>
+  JSON.parse(words) as [conversationID: string, text: string, documentIDs: string[]];
 
 /**
  * The key goes along with the message, so that its sender and the hub's delivery find each other. Screens send with
@@ -127,6 +129,7 @@ export const updateAttachDocumentsForm = action(
 export const emptyAttachDocumentsForm: AttachDocumentsForm = {
   conversationID: undefined,
   selectedDocuments: [],
+  text: '',
   isAddNewDocument: false,
 };
 export const resetAttachDocumentsForm = () => updateAttachDocumentsForm(emptyAttachDocumentsForm);

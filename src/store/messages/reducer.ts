@@ -16,6 +16,7 @@ import {
   onMessageUpdate,
   onNewMessage,
   onUnreadConversationUpdate,
+  readWords,
   sendMessage,
   updateAttachDocumentsForm,
   wordsOf,
@@ -63,9 +64,18 @@ const isSame = (left: ChatMessage, right: ChatMessage) =>
   (!!left.messageId && left.messageId === right.messageId) ||
   (!!left.clientMessageId && left.clientMessageId === right.clientMessageId);
 
-/** Once the service shows an own message, it was sent, whatever has become of the answer. */
-const settle = ({ sentMessages }: CommunicationState, outcome: Outcome) => {
-  if (outcome.id && sentMessages[outcome.id]?.words !== undefined) sentMessages[outcome.id] = outcome;
+/**
+ * Once the service shows an own message, it was sent, whatever has become of the answer. What went along with it is
+ * chosen no more, also when its form was left meanwhile.
+ */
+const settle = ({ sentMessages, attachDocuments: form }: CommunicationState, outcome: Outcome) => {
+  const words = sentMessages[outcome.id ?? '']?.words;
+  if (!outcome.id || words === undefined) return;
+  sentMessages[outcome.id] = outcome;
+  const [conversationID, text, ids] = readWords(words);
+  if (ids.length === 0 || conversationID !== form.conversationID) return;
+  form.selectedDocuments = form.selectedDocuments.filter(({ id }) => !ids.includes(id));
+  if (form.text.trim() === text) form.text = '';
 };
 
 /** The service may leave out what a message does not have. */
@@ -200,7 +210,8 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     const key = outcome.id ?? '';
     const sent = state.sentMessages[key];
     if (!sent?.isRunning) return;
-    state.sentMessages[key] = response.success ? outcome : { ...outcome, words: sent.words };
+    if (response.success) settle(state, outcome);
+    else state.sentMessages[key] = { ...outcome, words: sent.words };
     const entry = messagesOf(state, conversationID);
     const own = entry.messages.find(({ clientMessageId }) => clientMessageId === key);
     if (response.success && own?.isSending) {

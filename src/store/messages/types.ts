@@ -24,6 +24,7 @@ export type LoadConversationsState = {
 export type AttachDocumentsForm = {
   conversationID?: string;
   selectedDocuments: Document[];
+  text: string;
   /** The user makes the document on the way. */
   isAddNewDocument: boolean;
 };

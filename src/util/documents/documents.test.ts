@@ -37,6 +37,7 @@ test.each([
   ['BOLsigned2nd', 'bolsigned_2_nd.pdf'],
   ['../León/etc', 'león_etc.pdf'],
   ['***', 'document.pdf'],
+  ['é'.repeat(200), `${'é'.repeat(115)}.pdf`],
 ])('%p leaves the app as %p', (displayName, name) => {
   expect(exportedName({ displayName, extension: 'pdf' })).toBe(name);
 });

@@ -101,11 +101,24 @@ const fileNameOf = (name: string, extension: string) => (extension ? `${name}.${
 export const cachedFileName = ({ id, extension }: Pick<Document, 'id' | 'extension'>): string | undefined =>
   /^[\w-]{1,100}$/.test(id) && /^[a-z0-9]{0,10}$/i.test(extension) ? fileNameOf(id, extension) : undefined;
 
+/** A phone takes 255 bytes. The ending needs some, and the time that tells two of a name apart. */
+const NAME_MAX_BYTES = 230;
+
+const cutToBytes = (text: string, maximum: number) => {
+  const encoder = new TextEncoder();
+  let left = maximum;
+  const isOver = (letter: string) => (left -= encoder.encode(letter).length) < 0;
+  const letters = [...text];
+  const end = letters.findIndex(isOver);
+  return end === -1 ? text : letters.slice(0, end).join('');
+};
+
 /** "Rate Con #12" as "rate_con_12". */
 export const exportedName = ({ displayName, extension }: Pick<Document, 'displayName' | 'extension'>) => {
   const words = displayName
     .replace(/[a-z](?=[A-Z])|[A-Za-z](?=\d)|\d(?=[A-Za-z])/g, '$& ')
     .split(/[^a-z\d\u0080-\uffff]+/i)
     .filter(Boolean);
-  return fileNameOf(words.join('_').toLowerCase() || 'document', extension);
+  const name = cutToBytes(words.join('_').toLowerCase(), NAME_MAX_BYTES);
+  return fileNameOf(name || 'document', extension);
 };

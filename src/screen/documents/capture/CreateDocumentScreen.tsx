@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
@@ -9,7 +9,7 @@ import { fetchDocumentTypes, resetCreateDocumentConfig } from '@/store/documents
 import { fetchDefaultFolders } from '@/store/documents/folders';
 import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
 import { DocumentsContext } from '@/store/documents/types';
-import { cancelUpload, uploadDocument } from '@/store/documents/upload';
+import { cancelUpload, leaveUpload, uploadDocument } from '@/store/documents/upload';
 import {
   DOCUMENT_TYPE_OTHER,
   type DocumentType,
@@ -28,6 +28,7 @@ import {
   GET_TYPE,
   ON_SELECT_FOLDER,
 } from '@/component/documents/params';
+import { useKnownFolder } from '@/component/documents/useKnownFolder';
 import { InputFormContainer } from '@/component/ui/form/sections';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -60,7 +61,12 @@ const useFiling = () => {
   const dispatch = useDispatch();
   const { createDocument, documentTypes, folders } = useSelector(({ documents }) => documents);
   const [config] = useState(createDocument);
-  const [folder, setFolder] = useState<FolderForm | undefined>(config.presetFolder);
+  const [chosen, setFolder] = useState<FolderForm | undefined>(config.presetFolder);
+  const name = useKnownFolder(chosen?.id)?.name;
+  const folder = chosen && name ? { ...chosen, name } : chosen;
+  useOutcome(folders.deleted, chosen?.id, ({ isSuccess }) => {
+    if (isSuccess) setFolder(undefined);
+  });
   const [type, setType] = useState<DocumentType>();
   const { defaultFolders } = folders.defaultFolders;
   const { types } = documentTypes;
@@ -86,9 +92,15 @@ export const CreateDocumentScreen = () => {
   const [name, setName] = useState(() => nameFrom(fileName));
   const { config, folder, type, setFolder, setType } = useFiling();
   const key = useRequestKey();
-  const uploaded = useSelector(state => state.uploadFile.uploaded);
-  const isUploading = uploaded?.id === key && uploaded.isRunning;
-  const wasRefused = uploaded?.id === key && uploaded.error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE;
+  const uploaded = useSelector(state => state.uploadFile.uploads[key]);
+  const isUploading = uploaded?.isRunning === true;
+  const wasRefused = uploaded?.error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE;
+  useEffect(
+    () => () => {
+      dispatch(leaveUpload(key));
+    },
+    [dispatch, key],
+  );
 
   useOutcome(uploaded, key, ({ isSuccess, error }) => {
     if (error?.code === ApiErrorCode.INVALID_UPLOAD_FILE_TYPE) {
@@ -113,7 +125,7 @@ export const CreateDocumentScreen = () => {
         showCancelUploadDialog({
           onStay: () => dispatch(dismissDialog()),
           onLeave: () => {
-            dispatch(cancelUpload());
+            dispatch(cancelUpload(key));
             dispatch(dismissDialog());
             leave();
           },

@@ -1,7 +1,5 @@
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
-import { resetUploadState } from '@/store/documents/upload';
-import { useDispatch } from '@/component/ui/hooks/store';
 import { UploadFailedIllustration } from '@/component/ui/icon/illustration/messages';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
@@ -12,12 +10,8 @@ const { title, subTitle, buttonTitle } = T.common.myDocuments.createDocument.mim
 
 /** The service does not take the file. The way back leads to where another one can be chosen. */
 export const DocumentUploadFailed = () => {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
-  const goBack = () => {
-    dispatch(resetUploadState());
-    navigatePop(navigation, 2);
-  };
+  const goBack = () => navigatePop(navigation, 2);
   useWayBack(goBack);
   return (
     <ScreenView testID="document_upload_failed">

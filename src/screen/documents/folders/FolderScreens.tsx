@@ -6,7 +6,11 @@ import { setShowBrokerAsPossibleRecipient, setViewType } from '@/store/documents
 import { fetchCustomFolders } from '@/store/documents/folders';
 import { DocumentsContext } from '@/store/documents/types';
 import { viewOptions } from '@/store/documents/viewTypes';
-import { resetAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/messages/actions';
+import {
+  emptyAttachDocumentsForm,
+  resetAttachDocumentsForm,
+  updateAttachDocumentsForm,
+} from '@/store/messages/actions';
 import { createDefaultCustomFoldersRequest, CustomFoldersSort, SortDirection } from '@/util/domain/document';
 import { formatFolderSortOption } from '@/util/documents/viewTexts';
 import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
@@ -35,7 +39,7 @@ export const ConversationAttachmentsFoldersScreen = () => {
   const dispatch = useDispatch();
   const { conversationID } = useRouteParams<NavigationRoutes.MyDocumentsFoldersConversationAttachments>();
   useEffect(() => {
-    dispatch(updateAttachDocumentsForm({ conversationID, selectedDocuments: [], isAddNewDocument: false }));
+    dispatch(updateAttachDocumentsForm({ ...emptyAttachDocumentsForm, conversationID }));
     return () => {
       dispatch(resetAttachDocumentsForm());
     };

@@ -79,6 +79,13 @@ export const MyDocuments = ({
   const hasTypes = useSelector(({ documents }) => documents.documentTypes.types.length > 0);
   const chosen = useSelector(selectChosenDocuments(context));
   const [checked, setChecked] = useState<ReadonlySet<string>>(new Set());
+  const [known, setKnown] = useState(chosen);
+  if (chosen !== known) {
+    // Sent, or taken out again.
+    const dropped = known.filter(({ id }) => !chosen.some(document => document.id === id));
+    setKnown(chosen);
+    setChecked(new Set([...checked].filter(id => !dropped.some(document => document.id === id))));
+  }
   const [opened, setOpened] = useState<Document>();
   const [isSheetOpen, setSheetOpen] = useState(false);
   useEffect(() => {

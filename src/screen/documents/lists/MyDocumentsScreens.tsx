@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { setCreateDocumentConfig } from '@/store/documents/actions';
-import { selectFolder } from '@/store/documents/folders';
 import { DocumentsContext } from '@/store/documents/types';
 import { HIDE_DELETE_BUTTON, LOAD_ID, LOAD_INFO, SHOW_FOLDER_OPTIONS } from '@/component/documents/params';
 import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
+import { useKnownFolder } from '@/component/documents/useKnownFolder';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { CustomScreenHeader } from '@/component/ui/layout/CustomScreenHeader';
@@ -21,7 +21,7 @@ const documentsScreen = (context: DocumentsContext) => {
     const { [LOAD_ID]: loadID, [LOAD_INFO]: loadInfo } = params;
     const filter = useSelector(({ documents }) => documents.documentLists[context].fetchRequest.folder);
     const [opened] = useState(filter);
-    const name = useSelector(selectFolder(opened?.id))?.name ?? opened?.name;
+    const name = useKnownFolder(opened?.id)?.name ?? opened?.name;
     const folder = useMemo(() => opened && { ...opened, name: name ?? '' }, [name, opened]);
 
     useNavigationOptions(

@@ -29,11 +29,10 @@ export const ConversationSendAttachmentsScreen = () => {
   const navigation = useNavigation();
   const form = useSelector(({ communication }) => communication.attachDocuments);
   const sendMessage = useSendMessage();
-  const [message, setMessage] = useState('');
   const [key, setKey] = useState<string>();
   const sent = useSelector(({ communication }) => (key ? communication.sentMessages[key] : undefined));
   const isSending = sent?.isRunning === true;
-  const { conversationID, selectedDocuments, isAddNewDocument } = form;
+  const { conversationID, selectedDocuments, text, isAddNewDocument } = form;
   const isTooMuch = doDocumentsExceedSizeLimitForSending(selectedDocuments);
 
   useOutcome(sent, key, ({ isSuccess }) => {
@@ -50,7 +49,7 @@ export const ConversationSendAttachmentsScreen = () => {
   const send = () => {
     if (!conversationID || isSending) return;
     const content = {
-      text: message.trim(),
+      text: text.trim(),
       documents: mapDocumentsToConversationAttachment(selectedDocuments),
     };
     setKey(sendMessage(conversationID, content));
@@ -91,11 +90,11 @@ export const ConversationSendAttachmentsScreen = () => {
         numberOfLines={4}
         onChangeText={changed => {
           setKey(undefined);
-          setMessage(changed);
+          dispatch(updateAttachDocumentsForm({ text: changed }));
         }}
         placeholder={t(texts.messagePlaceholder)}
         testID="attachment_message"
-        value={message}
+        value={text}
       />
     </ScrollableModalScreenView>
   );

@@ -9,7 +9,7 @@ import {
   LOAD_FEEDBACK_CATEGORY,
   sendLoadFeedback,
 } from '@/store/loadDetails/feedback';
-import { updateAttachDocumentsForm } from '@/store/messages/actions';
+import { emptyAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/messages/actions';
 import { displayToast } from '@/store/toast/actions';
 import { type DocumentFolder, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { LoadProgress } from '@/util/domain/load';
@@ -50,7 +50,9 @@ export const CreateAttachmentScreen = () => {
   useEffect(() => {
     if (!conversationID || !loadID) navigatePop(navigation);
     else
-      dispatch(updateAttachDocumentsForm({ conversationID, selectedDocuments: [], isAddNewDocument: true }));
+      dispatch(
+        updateAttachDocumentsForm({ ...emptyAttachDocumentsForm, conversationID, isAddNewDocument: true }),
+      );
   }, [conversationID, dispatch, loadID, navigation]);
 
   useEffect(() => {

@@ -36,11 +36,11 @@ export const VavoravFundingDocumentSelector = () => {
   const { slice, update } = offers[offer].requests;
   const folder = useSelector(state => state[slice].open[requestKey]?.steps.folder);
   const types = useSelector(({ documents }) => documents.documentTypes.types);
-  const { newDocument, uploaded } = useSelector(({ uploadFile }) => uploadFile);
+  const { newDocument, uploads } = useSelector(({ uploadFile }) => uploadFile);
   const [opened, setOpened] = useState<Document>();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  /** What was uploaded last when the user began to add one here; absent before. */
-  const earlierUpload = useRef<{ id?: string }>(undefined);
+  /** What had been uploaded when the user began to add one here; absent before. */
+  const earlierUploads = useRef<string[]>(undefined);
 
   const title = t(T.quotes.myDocuments, { folder: folder?.name });
   useNavigationOptions(useMemo(() => ({ headerTitle: title }), [title]));
@@ -62,15 +62,16 @@ export const VavoravFundingDocumentSelector = () => {
   };
 
   useEffect(() => {
-    if (!newDocument || !earlierUpload.current || uploaded?.id === earlierUpload.current.id) return;
+    const isEarlier = (key: string) => uploads[key]?.createdId === newDocument?.id;
+    if (!newDocument || !earlierUploads.current || earlierUploads.current.some(isEarlier)) return;
     if (newDocument.folderId !== folder?.id) return;
     choose(newDocument);
     dispatch(clearNewDocument());
-  }, [choose, dispatch, folder?.id, newDocument, uploaded?.id]);
+  }, [choose, dispatch, folder?.id, newDocument, uploads]);
 
   const add = () => {
     if (!folder) return;
-    earlierUpload.current = { id: uploaded?.id };
+    earlierUploads.current = Object.keys(uploads);
     const { id, name } = folder;
     dispatch(
       setCreateDocumentConfig({
