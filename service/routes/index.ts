@@ -5,7 +5,6 @@ import { authentication } from './authentication';
 import { bids } from './bids';
 import { companies } from './companies';
 import { documents } from './documents';
-import { funding } from './funding';
 import { images } from './images';
 import { inbox } from './inbox';
 import { loads } from './loads';
@@ -29,7 +28,6 @@ export const routes: readonly Route[] = [
   ...bids,
   ...companies,
   ...documents,
-  ...funding,
   ...images,
   ...inbox,
   ...loads,

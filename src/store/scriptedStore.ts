@@ -14,6 +14,7 @@ export const createScriptedStore = (features: readonly Feature[]) => {
     ...test,
     reply: (index: number, payload: unknown, flowID = `flow ${index}`) =>
       answers[index]?.next(new ApiResponseSuccess(200, payload, { 'TVX-FD': flowID })),
-    fail: (index: number, code?: number) => answers[index]?.next(new ApiError(500, code)),
+    fail: (index: number, code?: number, httpStatus = 500) =>
+      answers[index]?.next(new ApiError(httpStatus, code)),
   };
 };

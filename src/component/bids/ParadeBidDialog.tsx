@@ -45,13 +45,17 @@ export const ParadeBidDialog = ({ load }: { load: Load }) => {
     if (isSending || !amount.isValid || dollars === undefined) return;
     const { poster, originLocation, destinationLocation, postReference } = load;
     dispatch(
-      bidOnParadeLoad(load.id, {
-        rate: { amount: dollars, type: PayRateUnit.Flat },
-        loadCompanyName: poster?.name ?? '',
-        originLocation,
-        destinationLocation,
-        referenceNumber: postReference,
-      }),
+      bidOnParadeLoad(
+        load.id,
+        {
+          rate: { amount: dollars, type: PayRateUnit.Flat },
+          loadCompanyName: poster?.name ?? '',
+          originLocation,
+          destinationLocation,
+          referenceNumber: postReference,
+        },
+        quote,
+      ),
     );
   };
 

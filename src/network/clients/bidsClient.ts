@@ -1,4 +1,5 @@
 import { BaseClient } from '@/network/http/apiFacade';
+import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type { BidDetails, BidSummary } from '@/util/bids/bid';
 import type { ParadeBid } from '@/util/bids/parade';
 import { type BidAction, BiddingRole, LoadFieldsBiddingOnly } from '@/util/domain/business';
@@ -58,8 +59,14 @@ export class BidsClient extends BaseClient {
     );
   }
 
-  postBid$(loadId: string, price: number, previousBidId?: string) {
-    return this.api.post$<BidDetails | undefined>(path`/loads/${loadId}/bids`, { price, previousBidId });
+  postBid$(
+    loadId: string,
+    price: number,
+    previousBidId?: string,
+    find$?: FindRecord$<BidDetails | undefined>,
+  ) {
+    const body = { price, previousBidId };
+    return this.api.create$(path`/loads/${loadId}/bids`, body, undefined, undefined, find$);
   }
 
   getLoadIsOnline$(loadId: string) {

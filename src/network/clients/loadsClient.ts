@@ -1,6 +1,7 @@
 import { type ApiFacade, BaseClient } from '@/network/http/apiFacade';
 import { addArchivingHeader, TVXHeaders, withApiVersion } from '@/network/http/requestConfig';
 import { authenticationToApiOptions } from '@/network/http/types';
+import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type { EquipmentType } from '@/util/domain/equipment';
 import { AspectRatio, type Load, type LoadProgress, type ParadeQuote } from '@/util/domain/load';
 import { getStatesFromSortCategory, type LoadAvailabilitySortCategory } from '@/util/domain/region';
@@ -185,8 +186,9 @@ export class LoadsClient extends BaseClient {
     return this.api.create$(path`/loads/${loadId}/sendEmailtoBroker`, { comment });
   }
 
-  sendParadeQuote$(loadId: string, amount: number) {
-    return this.api.create$<ParadeQuote>(path`/loads/${loadId}/parade-quote`, { amount });
+  sendParadeQuote$(loadId: string, amount: number, find$?: FindRecord$<ParadeQuote>) {
+    const address = path`/loads/${loadId}/parade-quote`;
+    return this.api.create$(address, { amount }, undefined, undefined, find$);
   }
 
   setSavedLoad$(loadId: string, isSaved: boolean, archivingFlowID?: string) {

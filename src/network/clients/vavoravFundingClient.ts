@@ -1,4 +1,5 @@
 import { BaseClient } from '@/network/http/apiFacade';
+import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type {
   FuelAdvanceQuote,
   GetPaidFasterQuote,
@@ -47,12 +48,16 @@ export class VavoravFundingClient extends BaseClient {
     return this.api.create$<FundingLead>('/vavoravfunding/leads', lead, undefined, needsBody);
   }
 
-  fetchFuelAdvanceQuotes$(request: FundingQuotesRequest) {
-    return this.api.get$<FundingQuotesPage<FuelAdvanceQuote>>(FUEL_ADVANCE, request);
+  fetchFuelAdvanceQuotes$(request: FundingQuotesRequest, isSilent = false) {
+    return this.api.get$<FundingQuotesPage<FuelAdvanceQuote>>(FUEL_ADVANCE, request, undefined, {
+      silentNetworkFailure: isSilent,
+    });
   }
 
-  fetchGetPaidFasterQuotes$(request: FundingQuotesRequest) {
-    return this.api.get$<FundingQuotesPage<GetPaidFasterQuote>>(GET_PAID_FASTER, request);
+  fetchGetPaidFasterQuotes$(request: FundingQuotesRequest, isSilent = false) {
+    return this.api.get$<FundingQuotesPage<GetPaidFasterQuote>>(GET_PAID_FASTER, request, undefined, {
+      silentNetworkFailure: isSilent,
+    });
   }
 
   countFuelAdvanceQuotes$() {
@@ -63,12 +68,12 @@ export class VavoravFundingClient extends BaseClient {
     return this.api.get$<FundingQuotesPage<never>>(GET_PAID_FASTER, METADATA_ONLY);
   }
 
-  postFuelAdvanceIntegrationQuote$(body: object) {
-    return this.api.create$(FUEL_ADVANCE, body, once);
+  postFuelAdvanceIntegrationQuote$(body: object, find$: FindRecord$<unknown>) {
+    return this.api.create$(FUEL_ADVANCE, body, once, undefined, find$);
   }
 
-  postGetPaidFasterIntegrationQuote$(body: object) {
-    return this.api.create$(GET_PAID_FASTER, body, once);
+  postGetPaidFasterIntegrationQuote$(body: object, find$: FindRecord$<unknown>) {
+    return this.api.create$(GET_PAID_FASTER, body, once, undefined, find$);
   }
 
   patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {

@@ -92,7 +92,8 @@ export class ApiFacade {
 
   /**
    * A POST that leaves a record, a mail or a wish behind. The same once more is a repeat until an answer has come, and
-   * leaves nothing new. `find$` looks for the record after a failure.
+   * leaves nothing new. `find$` looks for the record after a failure; where it does, other words take the place of those
+   * before them.
    */
   create$<T = unknown>(
     path: string,
@@ -101,8 +102,11 @@ export class ApiFacade {
     options?: ApiOptions,
     find$?: FindRecord$<T>,
   ): ApiResult$<T> {
+    const words = `${path} ${JSON.stringify(body)}`;
+    // Of prices for one thing the last counts: $900, $950 and $900 again are three.
+    if (find$) this.unanswered.forget(`${path} `, words);
     return this.unanswered.create$(
-      `${path} ${JSON.stringify(body)}`,
+      words,
       headers => this.post$<T>(path, body, withHeaders(headers, config), options),
       find$,
     );
@@ -132,11 +136,13 @@ export class ApiFacade {
   }
 
   patch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
+    // Whoever changes a record of a list knows what stands there: the same words now mean another one.
+    this.unanswered.forget(`${path.slice(0, path.lastIndexOf('/'))} `);
     return this.execute$<T>(this.api.patch$, path, body, config, options);
   }
 
   mergePatch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
-    return this.execute$<T>(this.api.patch$, path, body, withMergePatch(config), options);
+    return this.patch$<T>(path, body, withMergePatch(config), options);
   }
 
   /** From here on the same words mean a new record. */

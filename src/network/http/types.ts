@@ -146,7 +146,7 @@ export const isTimeout = ({ code }: ApiError) =>
   code === AppErrorCode.TIMEOUT_ERROR || code === AppErrorCode.CANCEL_ERROR;
 
 /** The service has decided. An outage or too many requests decide nothing: the same call may succeed later. */
-export const isServiceRefusal = ({ httpStatus }: ApiResult) =>
+export const isServiceRefusal = ({ httpStatus }: Pick<ApiResult, 'httpStatus'>) =>
   httpStatus >= 400 && httpStatus < 500 && httpStatus !== 408 && httpStatus !== 429;
 
 export const isRefreshTokenPendingAction = (result: ApiResult): result is ApiError =>

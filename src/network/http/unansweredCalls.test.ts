@@ -65,6 +65,24 @@ test('of two calls under way, one answer is enough', async () => {
   expect(third).not.toBe(first);
 });
 
+test('a list whose record was changed since takes the same words as a new one', async () => {
+  const { facade, create, sent } = setUp(lost, lost, created, created);
+  await create('Rates');
+  await firstValueFrom(facade.patch$('/trucks/1', []));
+  await create('Rates');
+  await firstValueFrom(facade.patch$('/folders/1', []));
+  await create('Rates');
+  expect(sent()).toBe('a b a* b c');
+});
+
+test('of prices that are looked for the last counts, so an earlier one sent again is new', async () => {
+  const { facade, sent } = setUp(lost, lost, lost);
+  const notThere = () => of(new ApiResponseSuccess(200, undefined));
+  for (const price of [900, 900, 950, 900])
+    await firstValueFrom(facade.create$('/bids', { price }, undefined, undefined, notThere));
+  expect(sent()).toBe('a a* b c');
+});
+
 test('a record that is found after a failure counts as the answer', async () => {
   const { facade, sent } = setUp(lost);
   const create = () =>

@@ -51,7 +51,9 @@ export class UnansweredCalls {
     });
   }
 
-  forget() {
-    this.calls.clear();
+  /** From here on these words mean a new record; all that begin so, but for the call `kept`. */
+  forget(beginning = '', kept?: string) {
+    for (const words of this.calls.keys())
+      if (words.startsWith(beginning) && words !== kept) this.calls.delete(words);
   }
 }

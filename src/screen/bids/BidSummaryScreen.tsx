@@ -6,6 +6,7 @@ import {
   createRestartBidScreenNavigationParams,
 } from '@/component/bids/params';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
+import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
@@ -51,15 +52,20 @@ const useLoadMenu = (loadId: string, isShown: boolean) => {
   );
 };
 
-/** The load's own offers; until they are asked for, the store holds those of the load before. */
+/** The load's own offers. The store holds those of one load: a screen that comes back into view asks again. */
 const useHistory = (loadId: string) => {
   const dispatch = useDispatch();
   const refresh = useCallback(() => void dispatch(fetchLoadBids({ loadId })), [dispatch, loadId]);
-  useEffect(refresh, [refresh]);
+  const isFocused = useIsFocused();
+  const shown = useSelector(({ bids }) => bids.loadBids.listAll);
+  const isOther = shown.loadId !== loadId;
+  useOnOpen(refresh);
+  useDidUpdate(() => {
+    if (isFocused && isOther) refresh();
+  }, [isFocused, isOther]);
   useSocketMonitoring(() => dispatch(fetchLoadBids({ loadId, isSilent: true })));
 
-  const shown = useSelector(({ bids }) => bids.loadBids.listAll);
-  return { list: shown.loadId === loadId ? shown : noBids, refresh };
+  return { list: isOther ? noBids : shown, refresh };
 };
 
 /** Tells the service once for each state of the newest offer that the user has seen it. */

@@ -28,7 +28,9 @@ const Offer = ({ bid, loadId }: { bid: Bid; loadId: string }) => {
   const loadInfo = useSelector(selectBidLoad(loadId));
   const isCounter = getBidDisplayState(bid) === BidDisplayState.ActionRequired_ReceivedOffer;
   const [amount, setAmount] = useState(() => startOf(isCounter, bid));
-  const { post, isPosting } = useBidPosting({ loadId, previousBidId: bidId }, () => navigatePop(navigation));
+  const { post, isPosting } = useBidPosting({ loadId, previousBidId: bidId, isChange: true }, () =>
+    navigatePop(navigation),
+  );
   const title = t(isCounter ? placeCounterOffer.title : editBid.title);
   useNavigationOptions(useMemo(() => ({ title }), [title]));
   return (

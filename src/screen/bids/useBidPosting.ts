@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
-import { postBid } from '@/store/bids/actions';
+import { type NewBid, postBid } from '@/store/bids/actions';
 import { readBidAmount } from '@/util/validation/bid';
 
-type Target = { loadId: string; previousBidId?: string };
+type Target = Omit<NewBid, 'price' | 'key'>;
 
 /** Sends a price, and tells when the service has taken it. A failure is told by the store. */
 export const useBidPosting = (target: Target, onPosted: () => void) => {

@@ -65,6 +65,8 @@ export type NewBid = {
   price: number;
   /** The offer that this one replaces. */
   previousBidId?: string;
+  /** That offer still stood when the user began. */
+  isChange?: boolean;
   /** Names the screen that sends it. */
   key?: string;
 };

@@ -21,6 +21,7 @@ import {
   fetchBidSummaries,
   fetchLoadBids,
   fetchParadeBids,
+  type NewBid,
   postBid,
   setIsViewingBids,
 } from './actions';
@@ -142,17 +143,46 @@ test('an own offer stands once, whether the hub or the answer is first', () => {
   expect(run(true)).toEqual(run(false));
 });
 
-test.each([
-  ['stands', 950, true, ''],
-  ['never arrived', 900, false, 'Oops, something went wrong'],
-])('an offer whose answer is lost counts by what the service has: it %s', (_, price, isSuccess, told) => {
+const countered = offer('3', 6, ActionRequired, 800, { offerMadeByMe: false });
+const before = offer('1', 2, Rejected, 950);
+
+test.each<[string, BidDetails[], Partial<NewBid>, boolean, string]>([
+  ['stands', [offer('2', 3, Pending, 950)], {}, true, ''],
+  ['has been accepted since', [offer('2', 3, ActionRequired, 950), before], { previousBidId: '1' }, true, ''],
+  ['has been countered since', [countered, offer('2', 3, Rejected, 950)], {}, true, ''],
+  ['never arrived', [], {}, false, 'Oops, something went wrong'],
+  [
+    'never arrived, as one of that price had before',
+    [countered, before],
+    { previousBidId: '1', isChange: true },
+    false,
+    'Failed to place bid',
+  ],
+  [
+    'comes after one that the other side has accepted',
+    [offer('2', 3, ActionRequired, 900)],
+    {},
+    true,
+    'Oops, something went wrong',
+  ],
+])('an offer without an answer %s', (_, history, more, isSuccess, told) => {
   const { store, answer, state } = setUp();
-  store.dispatch(postBid({ loadId: 'A', price: 950 }));
+  store.dispatch(postBid({ loadId: 'A', price: 950, ...more }));
   answer('POST /loads/A/bids', new ApiError(0));
   expect(state().postBid?.isRunning).toBe(true);
-  answer('GET /loads/A/bids/history/self', { bids: [offer('2', 3, Pending, price)] });
+  answer('GET /loads/A/bids/history/self', { bids: history });
   expect(state().postBid).toMatchObject({ isRunning: false, isSuccess });
   expect(store.getState().toast.messageToDisplay ?? '').toBe(told);
+});
+
+test('another price takes the place of one that stands unheard', () => {
+  const { store, answer, requests, state } = setUp();
+  store.dispatch(postBid({ loadId: 'A', price: 950 }));
+  answer('POST /loads/A/bids', new ApiError(409));
+  answer('GET /loads/A/bids/history/self', { bids: [offer('2', 3, Pending, 900)] });
+  expect(requests.at(-1)?.data).toEqual({ price: 950, previousBidId: '2' });
+  answer('POST /loads/A/bids', offer('3', 4, Pending, 950));
+  expect(state().postBid).toMatchObject({ isSuccess: true, createdId: '3' });
 });
 
 test('the offers of one load never show for another, however late or lost the answers are', () => {
@@ -184,9 +214,10 @@ test('what the user has seen is told quietly and lowers the count; a refused ans
   store.dispatch(actOnBid({ bidId: '1', action: BidAction.Accept }));
   expect(state().bidActions.actionsInProgress).toEqual({ 1: 'Accept' });
   answer('POST /bids/1/updates', new ApiError(409));
+  expect(store.getState().toast.messageToDisplay).toBeFalsy();
+  answer('GET /bids/1', { ...received, status: Withdrawn, mostRecentActivity: '2026-01-01T08:09:00Z' });
   expect(state().bidActions.actionsInProgress).toEqual({});
   expect(store.getState().toast.messageToDisplay).toBe('Unable to process your request');
-  answer('GET /bids/1', { ...received, status: Withdrawn, mostRecentActivity: '2026-01-01T08:09:00Z' });
   expect(list()).toBe('1 A 900 Withdrawn*');
 
   const again = ackBid(offer('1', 9, Withdrawn, 900));
@@ -194,6 +225,18 @@ test('what the user has seen is told quietly and lowers the count; a refused ans
   answer('POST /bids/1/updates', offer('1', 9, Withdrawn, 900));
   answer('GET /bids/summary', { offerUpdatesCount: 0 });
   expect(list()).toBe('1 A 900 Withdrawn');
+});
+
+test('an accepted offer is accepted, though the answer was lost and the other side has gone on', () => {
+  const { store, answer, openList, openHistory, list } = setUp();
+  const received = offer('1', 2, ActionRequired, 900, { offerMadeByMe: false });
+  openList(received);
+  openHistory('A', received);
+  store.dispatch(actOnBid({ bidId: '1', action: BidAction.Accept }));
+  answer('POST /bids/1/updates', new ApiError(-1));
+  answer('GET /bids/1', { ...received, status: Confirmed, mostRecentActivity: '2026-01-01T08:09:00Z' });
+  expect(store.getState().toast.messageToDisplay).toBeFalsy();
+  expect(list()).toBe('1 A 900 Confirmed');
 });
 
 test('nobody looks: an event brings the count and nothing else', () => {
@@ -225,12 +268,23 @@ test('a price named once comes on top of the list and counts as a call; both out
   expect(requests.at(-1)?.data).toMatchObject([{ path: '/isCalled', value: true }]);
 });
 
-test('a price that arrived stands, though its answer was lost', () => {
+test.each([
+  ['arrived', undefined, '2026-01-01T08:00:00Z', 'Bid placed'],
+  ['arrived after the same one of yesterday', '2025-12-31T08:00:00Z', '2026-01-01T08:00:00Z', 'Bid placed'],
+  [
+    'was refused; only that of yesterday stands',
+    '2025-12-31T08:00:00Z',
+    '2025-12-31T08:00:00Z',
+    'Failed to place bid',
+  ],
+])('a price without an answer %s', (_, dateTime, createdOn, told) => {
   const { store, answer } = setUp();
-  store.dispatch(bidOnParadeLoad('A', { rate: { amount: 800 } }));
-  answer('POST /loads/A/parade-quote', new ApiError(-1));
-  answer('GET /parade/bids', { bids: [{ loadId: 'A', rate: { amount: 800 } }] });
-  expect(store.getState().dialog.title).toBe('Bid placed');
+  const rate = { amount: 800 };
+  const previous = dateTime ? { ...rate, dateTime } : undefined;
+  store.dispatch(bidOnParadeLoad('A', { rate }, previous));
+  answer('POST /loads/A/parade-quote', new ApiError(400));
+  answer('GET /parade/bids', { bids: [{ loadId: 'A', rate, createdOn }] });
+  expect(store.getState().dialog.title).toBe(told);
 });
 
 test.each([

@@ -1,22 +1,22 @@
-import { map, of, switchMap } from 'rxjs';
+import { mergeMap, switchMap } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import { CommunicationTopic } from '@/network/hub/topics';
 import type { BidsClient } from '@/network/clients/bidsClient';
-import { ApiResponseSuccess } from '@/network/http/types';
 import type { Services } from '@/network/services';
+import { toActionResponse } from '@/store/core/actions';
 import { answer, follow, onlyIf } from '@/store/core/effects';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { createOkButton } from '@/store/dialog/buttons';
 import { catchUp, hear } from '@/store/hub/live';
-import { bidPlacedOnParadeLoad } from '@/store/loadDetails/actions';
+import { bidOnParadeLoad, bidPlacedOnParadeLoad } from '@/store/loadDetails/actions';
 import {
   generateLoadFeedbackRequest,
   LOAD_FEEDBACK_CATEGORY,
   sendLoadFeedback,
 } from '@/store/loadDetails/feedback';
 import { displayToast } from '@/store/toast/actions';
-import { hasBidEnded, isBidAck } from '@/util/bids/bid';
-import { BiddingRole, BidStatus, UpdateBidEventType } from '@/util/domain/business';
+import { isBidAck } from '@/util/bids/bid';
+import { BidAction, BiddingRole, BidStatus, UpdateBidEventType } from '@/util/domain/business';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import {
   actOnBid,
@@ -31,29 +31,43 @@ import {
   getBiddingSummary,
   getBidLoadDetails,
   getBidLoadIsOnline,
-  type NewBid,
   postBid,
   receivedBidUpdateEvent,
 } from './actions';
+import { sendOffer$, sendParadeQuote$ } from './placing';
 import { isBiddingOn } from './selectors';
 
 const { NewBids, UpdatedBids } = UpdateBidEventType;
 
-/** An offer stands once the service has it, also when its answer was lost: nobody is to bid without knowing it. */
-const sendOffer$ = (bids: BidsClient, { loadId, price, previousBidId }: NewBid) =>
-  bids.postBid$(loadId, price, previousBidId || undefined).pipe(
-    switchMap(result => {
-      if (result.success) return of(result);
-      return bids.getBidSummary$(loadId, undefined, undefined, true).pipe(
-        map(history => {
-          const newest = history.success ? history.data.bids?.[0] : undefined;
-          const isStanding =
-            newest?.offerMadeByMe && newest.status === BidStatus.Pending && newest.price === price;
-          return isStanding && newest.bidId !== previousBidId ? new ApiResponseSuccess(200, newest) : result;
+/** Where an offer stands once an answer has reached the service, and where the other side may have taken it since. */
+const taken: Partial<Record<BidAction, readonly BidStatus[]>> = {
+  [BidAction.Accept]: [BidStatus.Pending, BidStatus.Confirmed, BidStatus.Assigned],
+  [BidAction.Confirm]: [BidStatus.Confirmed, BidStatus.Assigned],
+  [BidAction.Reject]: [BidStatus.Rejected],
+  [BidAction.Withdraw]: [BidStatus.Withdrawn],
+  [BidAction.WithdrawAcceptance]: [BidStatus.AcceptanceWithdrawn],
+  [BidAction.Cancel]: [BidStatus.Canceled],
+};
+
+/** An offer that does not come back with the answer is read anew before the user hears how it went. */
+const act$ = (bids: BidsClient, { data }: ReturnType<typeof actOnBid>) => {
+  const { bidId, action } = data;
+  return bids.actOnBid$(bidId, action, isBidAck(action)).pipe(
+    mergeMap(result => {
+      if (isBidAck(action) || (result.success && result.data))
+        return [actOnBid.done(toActionResponse(result), { data })];
+      return bids.getBid$(bidId, true).pipe(
+        mergeMap(read => {
+          const isTaken = read.success && read.data.status && taken[action]?.includes(read.data.status);
+          return [
+            getBid.done(toActionResponse(read), { data: { bidId, isSilent: true, isUpdate: true } }),
+            actOnBid.done(toActionResponse(isTaken ? read : result), { data }),
+          ];
         }),
       );
     }),
   );
+};
 
 export const bidEffects = ({ clients: { bids }, hub }: Services) => [
   onlyIf(
@@ -86,11 +100,7 @@ export const bidEffects = ({ clients: { bids }, hub }: Services) => [
     switchMap,
   ),
   answer(getBid, ({ data: { bidId, isSilent } }) => bids.getBid$(bidId, isSilent), getBid.done),
-  answer(
-    actOnBid,
-    ({ data: { bidId, action } }) => bids.actOnBid$(bidId, action, isBidAck(action)),
-    actOnBid.done,
-  ),
+  follow(actOnBid, asked => act$(bids, asked)),
   answer(postBid, ({ data }) => sendOffer$(bids, data), bidPosted),
   answer(
     getBidLoadIsOnline,
@@ -106,13 +116,9 @@ export const bidEffects = ({ clients: { bids }, hub }: Services) => [
   ),
   answer(getBidCarrierInfo, ({ data: { bidId } }) => bids.getCarrierInfo$(bidId), getBidCarrierInfo.done),
 
-  follow(actOnBid.done, ({ response, fetchData: { bidId, action }, outcome }) => {
+  follow(actOnBid.done, ({ response, fetchData: { action }, outcome }) => {
     if (isBidAck(action)) return response.success && getBiddingSummary();
-    const failure = displayToast(t(T.general.genericErrorPage.title), outcome.time);
-    // Only the answer may have been lost, or the other side was faster.
-    const readAnew = getBid({ bidId, isSilent: true, isUpdate: true });
-    if (!response.success) return [failure, readAnew];
-    return !response.payload && readAnew;
+    return !response.success && displayToast(t(T.general.genericErrorPage.title), outcome.time);
   }),
   follow(bidPosted, ({ response, fetchData: { previousBidId } }) =>
     response.success && previousBidId
@@ -120,12 +126,11 @@ export const bidEffects = ({ clients: { bids }, hub }: Services) => [
       : undefined,
   ),
   // The form may be gone before the answer comes.
-  follow(bidPosted, ({ response, outcome, fetchData: { loadId, previousBidId } }, { bids: { loadBids } }) => {
-    if (response.success) return undefined;
-    const previous = previousBidId ? loadBids.entities[previousBidId] : undefined;
-    const isChange = previous && !hasBidEnded(previous);
-    const { error } = T.common.bids;
-    const text = isChange ? error.failedToPlaceBid : T.general.apiErrors.genericErrorTitle;
+  follow(bidPosted, ({ response, outcome, fetchData }, { bids: { loadBids } }) => {
+    const { loadId, price, isChange } = fetchData;
+    const standing = response.success ? response.payload : undefined;
+    if (response.success && (standing?.price ?? price) === price) return undefined;
+    const text = isChange ? T.common.bids.error.failedToPlaceBid : T.general.apiErrors.genericErrorTitle;
     return [
       displayToast(t(text), outcome.time),
       ...(loadBids.listAll.loadId === loadId ? [fetchLoadBids({ loadId, isSilent: true })] : []),
@@ -167,7 +172,13 @@ const paradeBidDialog = (isPlaced: boolean) => {
   });
 };
 
-export const paradeBidEffects = ({ clients: { paradeBids } }: Services) => [
+export const paradeBidEffects = ({ clients: { loads, paradeBids } }: Services) => [
+  answer(
+    bidOnParadeLoad,
+    ({ loadID, bidInfo, previous }) =>
+      sendParadeQuote$({ loads, paradeBids }, loadID, bidInfo.rate.amount, previous),
+    bidPlacedOnParadeLoad,
+  ),
   answer(
     fetchParadeBids,
     ({ data }) => paradeBids.getParadeBids$(data?.token),

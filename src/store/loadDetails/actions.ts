@@ -118,10 +118,11 @@ export const sendEmailToBroker = action('SEND_EMAIL_TO_BROKER', (loadID: string,
 export const sendEmailToBrokerFulfilled = fetched('SEND_EMAIL_TO_BROKER_FULFILLED');
 export const clearEmailSendingState = forLoad('CLEAR_EMAIL_SENDING_STATE');
 
-export const bidOnParadeLoad = action('BID_ON_PARADE_LOAD', (loadID: string, bidInfo: ParadeBid) => ({
-  loadID,
-  bidInfo,
-}));
+/** `previous` is the price that the user has named for this load before. */
+export const bidOnParadeLoad = action(
+  'BID_ON_PARADE_LOAD',
+  (loadID: string, bidInfo: ParadeBid, previous?: ParadeQuote) => ({ loadID, bidInfo, previous }),
+);
 export const bidPlacedOnParadeLoad = action(
   'BIDED_ON_PARADE_LOAD',
   (response: ActionResponse<ParadeQuote>, { loadID, bidInfo }: ForLoad & { bidInfo: ParadeBid }) => ({

@@ -1,5 +1,3 @@
-import { map, of, switchMap } from 'rxjs';
-import { ApiResponseSuccess } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import { T, t } from '@/i18n/t';
@@ -20,27 +18,7 @@ const { toast } = T.loadDetails;
 
 type CreditRatings = { creditors?: LoadCreditRating[] };
 
-/** A price stands once the service has it, also when its answer was lost. */
-const sendParadeQuote$ = (
-  { loads, paradeBids }: Pick<Services['clients'], 'loads' | 'paradeBids'>,
-  loadID: string,
-  amount: number,
-) =>
-  loads.sendParadeQuote$(loadID, amount).pipe(
-    switchMap(result => {
-      if (result.success) return of(result);
-      return paradeBids.getParadeBids$().pipe(
-        map(list => {
-          const newest = list.success ? list.data.bids?.find(({ loadId }) => loadId === loadID) : undefined;
-          return newest?.rate?.amount === amount
-            ? new ApiResponseSuccess(200, { amount, dateTime: newest.createdOn })
-            : result;
-        }),
-      );
-    }),
-  );
-
-export const loadInfoEffects = ({ clients: { loads, paradeBids } }: Services) => [
+export const loadInfoEffects = ({ clients: { loads } }: Services) => [
   answer(
     actions.fetchLoadBackhauls,
     ({ loadID, fromSearchId }, state) =>
@@ -102,11 +80,6 @@ export const loadInfoEffects = ({ clients: { loads, paradeBids } }: Services) =>
     actions.sendEmailToBroker,
     ({ loadID, comment }) => loads.sendEmailToBroker$(loadID, comment),
     actions.sendEmailToBrokerFulfilled,
-  ),
-  answer(
-    actions.bidOnParadeLoad,
-    ({ loadID, bidInfo }) => sendParadeQuote$({ loads, paradeBids }, loadID, bidInfo.rate.amount),
-    actions.bidPlacedOnParadeLoad,
   ),
 
   follow([loadDetailsActions.willShowLoadDetails, loadDetailsCompanySearchActions.willShowLoadDetails], () =>

@@ -1,11 +1,12 @@
-import { EMPTY, exhaustMap, map, of, switchMap } from 'rxjs';
+import { EMPTY, exhaustMap, first, map, of, switchMap, timer } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import type {
   FundingQuotesPage,
   FundingQuotesRequest,
   VavoravFundingClient,
 } from '@/network/clients/vavoravFundingClient';
-import { ApiResponseSuccess, type ApiResult$ } from '@/network/http/types';
+import { ApiResponseSuccess, type ApiResult$, isServiceRefusal } from '@/network/http/types';
+import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import { answer, each, follow } from '@/store/core/effects';
@@ -29,7 +30,7 @@ import {
 } from '@/util/domain/partnerQuote';
 import { createPatch, type JsonPatchOperation } from '@/util/misc/jsonPatch';
 import type {
-  FundingDraft,
+  FundingAttempt,
   FundingQuote,
   FundingRequestsState,
   FundingSteps,
@@ -47,10 +48,13 @@ type Kind = {
   /** What the partner gets besides the folder, which a sent request keeps. */
   bodyOf: (steps: FundingSteps, note: string) => Record<string, unknown>;
   calls: (client: VavoravFundingClient) => {
-    fetchQuotes$: (request: FundingQuotesRequest) => ApiResult$<FundingQuotesPage<FundingQuote>>;
+    fetchQuotes$: (
+      request: FundingQuotesRequest,
+      isSilent?: boolean,
+    ) => ApiResult$<FundingQuotesPage<FundingQuote>>;
     fetchQuoteOfLoad$: (loadID: string) => ApiResult$<Partial<FundingQuote>>;
     fetchOptions$: () => ApiResult$<OptionsAnswer>;
-    post$: (body: object) => ApiResult$;
+    post$: (body: object, find$: FindRecord$<unknown>) => ApiResult$;
     patch$: (patch: readonly JsonPatchOperation[], id: string) => ApiResult$;
   };
 };
@@ -62,8 +66,7 @@ const quoteFromService = (quote: FundingQuote): FundingQuote => ({
   folder: quote.folder && folderFromService(quote.folder),
 });
 
-/** Without an answer, or when the service stumbled over it, nobody knows whether the partner has it. */
-const isUnanswered = ({ httpStatus }: { httpStatus: number }) => httpStatus <= 0 || httpStatus >= 500;
+const PAUSE_BEFORE_NEXT_LOOK = 10_000;
 
 /** They lie in the folder, so they go when another one is chosen. */
 const withoutDocuments = ({ desiredAmount, fundingType, paymentSchedule }: FundingSteps): FundingSteps => ({
@@ -119,9 +122,9 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
   const send = action(`SEND_${name}_INTEGRATION_QUOTE`, (key: string) => ({ key }));
   const sent = action(
     `${name}_INTEGRATION_QUOTE_RESPONSE`,
-    (response: ActionResponse, key: string, loadID?: string) => ({
+    (response: ActionResponse, key: string, attempt: FundingAttempt) => ({
       outcome: outcomeOf(response, key),
-      loadID,
+      attempt,
     }),
   );
 
@@ -129,6 +132,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
     quotes: list.initialState,
     ofLoads: {},
     open: {},
+    unanswered: {},
     options: [],
     isLoadingOptions: false,
   };
@@ -189,8 +193,11 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         const request = state.open[key];
         if (request) request.sent = running(key);
       });
-      on(sent, (state, { outcome }) => {
+      on(sent, (state, { outcome, attempt }) => {
         const { id = '', error } = outcome;
+        const { folderId } = attempt;
+        if (!error) delete state.unanswered[folderId];
+        else if (!isServiceRefusal(error)) (state.unanswered[folderId] ??= []).push(attempt);
         const request = state.open[id];
         if (!request) return;
         if (request.isLeft) {
@@ -198,8 +205,6 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
           return;
         }
         request.sent = outcome;
-        if (error && isUnanswered(error) && !request.quote)
-          request.unanswered ??= { steps: request.steps, additionalNotes: request.additionalNotes };
       });
     },
     (state, sentAction) => {
@@ -210,47 +215,55 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
 
   const effects = ({ clients }: Services): Epic[] => {
     const { fetchQuotes$, fetchQuoteOfLoad$, fetchOptions$, post$, patch$ } = calls(clients.vavoravFunding);
-    const changesOf = (quote: FundingQuote, { steps, additionalNotes }: FundingDraft) =>
-      // Without options each name stands for itself.
-      createPatch(
-        bodyOf(stepsOf(quote, []), quote.specialInstructions ?? ''),
-        bodyOf(steps, additionalNotes),
-      );
+    // Without options each name stands for itself.
+    const bodyOfQuote = (quote: FundingQuote) => bodyOf(stepsOf(quote, []), quote.specialInstructions ?? '');
 
-    /** A new request without an answer is looked for among those that the partner has before it goes out again. */
-    const send$ = (request: OpenFundingRequest): ApiResult$ => {
-      const { steps, additionalNotes, quote, unanswered } = request;
-      const folderId = steps.folder?.id ?? '';
-      const change = (known: FundingQuote) => patch$(changesOf(known, request), known.id);
-      if (quote) return change(quote);
+    const attemptOf = (
+      { steps, additionalNotes }: OpenFundingRequest,
+      { quotes }: FundingRequestsState,
+    ): FundingAttempt => ({
+      folderId: steps.folder?.id ?? '',
+      loadId: steps.folder?.loadId,
+      body: bodyOf(steps, additionalNotes),
+      listedIds: (quotes.entries ?? []).map(({ id }) => id),
+    });
 
-      const findSent = (...drafts: FundingDraft[]) =>
+    /** After a call without an answer the partner's own list says what there is to change, or whether anything is. */
+    const send$ = (request: OpenFundingRequest, state: FundingRequestsState): ApiResult$ => {
+      const { quote } = request;
+      const attempt = attemptOf(request, state);
+      const { folderId, body } = attempt;
+      const unanswered = state.unanswered[folderId] ?? [];
+      const attempts = [...unanswered, attempt];
+
+      const change = (id: string, stored: Record<string, unknown> = {}) =>
+        patch$(createPatch(stored, body), id);
+      const isMeant = (listed: FundingQuote) =>
+        quote
+          ? listed.id === quote.id
+          : listed.folder?.id === folderId &&
+            !attempts[0]?.listedIds.includes(listed.id) &&
+            attempts.some(sent => createPatch(bodyOfQuote(listed), sent.body).length === 0);
+      const find$ = () =>
         fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
-          map(result => {
-            if (!result.success) return result;
-            const isSame = (known: FundingQuote) =>
-              known.folder?.id === folderId && drafts.some(draft => changesOf(known, draft).length === 0);
-            return new ApiResponseSuccess(200, result.data.quotes?.find(isSame));
-          }),
-        );
-      const create = () =>
-        post$({ folderId, ...bodyOf(steps, additionalNotes) }).pipe(
-          switchMap(result =>
-            result.success || !isUnanswered(result)
-              ? of(result)
-              : findSent(request).pipe(map(found => (found.success && found.data ? found : result))),
+          map(result =>
+            result.success ? new ApiResponseSuccess(200, result.data.quotes?.find(isMeant)) : result,
           ),
         );
-      if (!unanswered) return create();
-      return findSent(request, unanswered).pipe(
+      const create = () =>
+        post$({ folderId, ...body }, failure => (isServiceRefusal(failure) ? of(failure) : find$()));
+
+      if (unanswered.length === 0) return quote ? change(quote.id, bodyOfQuote(quote)) : create();
+      return find$().pipe(
         switchMap((found): ApiResult$ => {
           if (!found.success) return of(found);
-          return found.data ? change(found.data) : create();
+          if (found.data) return change(found.data.id, bodyOfQuote(found.data));
+          return quote ? change(quote.id) : create();
         }),
       );
     };
     return [
-      list.fetchPages(fetchQuotes$),
+      list.fetchPages(request => fetchQuotes$(request)),
       answer(fetchOptions, fetchOptions$, fetchOptions.done, switchMap),
       answer(
         fetchQuoteOfLoad,
@@ -262,22 +275,36 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         send,
         ({ key }, state) => {
           const request = state[slice].open[key];
-          return request ? send$(request) : EMPTY;
+          return request ? send$(request, state[slice]) : EMPTY;
         },
-        (response, { key }, _, state) => sent(response, key, state[slice].open[key]?.steps.folder?.loadId),
+        (response, { key }, _, state) =>
+          sent(response, key, attemptOf(state[slice].open[key] ?? emptyRequest, state[slice])),
         // A second tap is no second request for money.
         each('key', exhaustMap),
       ),
-      follow(sent, ({ outcome, loadID }, state) => {
+      follow(sent, ({ outcome, attempt: { loadId } }, state) => {
         // The builder has been left, and cannot tell.
         const isUntold = !outcome.isSuccess && !state[slice].open[outcome.id ?? ''];
         return [
           // Also after a failure: the partner may have it all the same.
           list.actions.fetchEntries(),
-          ...(loadID === undefined ? [] : [fetchQuoteOfLoad(loadID)]),
+          ...(loadId === undefined ? [] : [fetchQuoteOfLoad(loadId)]),
           ...(isUntold ? [displayToast(t(T.quotes.confirmationDialog.failure), outcome.time)] : []),
         ];
       }),
+      // What arrived unheard shows in the list as soon as there is a line again.
+      follow(
+        list.actions.fetchEntriesResponse,
+        ({ response }, state) =>
+          response.success || Object.keys(state[slice].unanswered).length === 0
+            ? EMPTY
+            : timer(PAUSE_BEFORE_NEXT_LOOK, PAUSE_BEFORE_NEXT_LOOK).pipe(
+                exhaustMap(() => fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }, true)),
+                first(({ success }) => success),
+                map(() => list.actions.fetchEntries()),
+              ),
+        switchMap,
+      ),
     ];
   };
 
@@ -314,10 +341,10 @@ export const fuelAdvanceRequests = createFundingRequests({
     rateConfirmationDocumentId: idOf(rateConfirmation),
   }),
   calls: client => ({
-    fetchQuotes$: request => client.fetchFuelAdvanceQuotes$(request),
+    fetchQuotes$: (...request) => client.fetchFuelAdvanceQuotes$(...request),
     fetchQuoteOfLoad$: loadID => client.fetchFuelAdvanceQuoteById$(loadID),
     fetchOptions$: () => client.getFundingTypes$(),
-    post$: body => client.postFuelAdvanceIntegrationQuote$(body),
+    post$: (...request) => client.postFuelAdvanceIntegrationQuote$(...request),
     patch$: (patch, id) => client.patchFuelAdvanceIntegrationQuote$(patch, id),
   }),
 });
@@ -337,10 +364,10 @@ export const getPaidFasterRequests = createFundingRequests({
       invoiceType && !invoiceType.isVavoravFundingInvoice ? idOf(invoiceType.invoiceDocument) : undefined,
   }),
   calls: client => ({
-    fetchQuotes$: request => client.fetchGetPaidFasterQuotes$(request),
+    fetchQuotes$: (...request) => client.fetchGetPaidFasterQuotes$(...request),
     fetchQuoteOfLoad$: loadID => client.fetchGetPaidFasterQuoteById$(loadID),
     fetchOptions$: () => client.fetchPaymentTypes$(),
-    post$: body => client.postGetPaidFasterIntegrationQuote$(body),
+    post$: (...request) => client.postGetPaidFasterIntegrationQuote$(...request),
     patch$: (patch, id) => client.patchGetPaidFasterIntegrationQuote$(patch, id),
   }),
 });

@@ -97,7 +97,7 @@ test.each([
   store.dispatch(kind.open('a', { quote }));
   store.dispatch(kind.update('a', steps));
   store.dispatch(kind.send('a'));
-  fail(0);
+  fail(0, undefined, 400);
   expect(store.getState()[kind.slice].open.a?.sent).toMatchObject({ isRunning: false, isSuccess: false });
   store.dispatch(kind.send('a'));
   const sent = requests.filter(({ verb }) => verb !== 'GET');
@@ -108,32 +108,99 @@ test.each([
   }
 });
 
-test('money is asked for once, however many answers are lost', () => {
-  const { store, requests, reply, fail } = createScriptedStore([partners, toast]);
-  const sent = () => store.getState().fuelAdvanceRequests.open.a?.sent;
-  const last = () => requests.length - 1;
-  store.dispatch(fa.open('a', { folder: folder('f1') }));
-  const { desiredAmount, fundingType, rateConfirmation, deliveryDocument } = fuelAdvanceQuoteToRequest(
-    advance,
-    [],
-  );
-  store.dispatch(fa.update('a', { desiredAmount, fundingType, rateConfirmation, deliveryDocument }));
-  store.dispatch(fa.send('a'));
-  fail(last());
-  expect(sent()?.isRunning).toBe(true);
-  fail(last());
-  expect(sent()?.isSuccess).toBe(false);
+describe('money without an answer', () => {
+  const lists = (...quotes: object[]) => ({ quotes });
+  const ADVANCES = '/fueladvance/vavoravfunding/quotes';
+  const setUp = () => {
+    const scripted = createScriptedStore([partners, toast]);
+    const { store, requests } = scripted;
+    /** Answers all that is asked for: lists with what the partner has, or nothing at all. */
+    let answered = 0;
+    const settle = (has?: object, isSendingHeard = false) => {
+      for (; answered < requests.length; answered++) {
+        const isHeard = requests[answered]?.verb === 'GET' ? has : isSendingHeard;
+        if (isHeard) scripted.reply(answered, has);
+        else scripted.fail(answered);
+      }
+    };
+    const press = (key: string, desiredAmount: string) => {
+      store.dispatch(fa.update(key, { desiredAmount }));
+      store.dispatch(fa.send(key));
+    };
+    const write = (key: string, desiredAmount: string) => {
+      const { requestSent: _, ...steps } = fuelAdvanceQuoteToRequest(advance, []);
+      store.dispatch(fa.open(key, {}));
+      store.dispatch(fa.update(key, steps));
+      press(key, desiredAmount);
+    };
+    const sent = () =>
+      requests.flatMap(({ verb, data }) =>
+        verb === 'GET'
+          ? []
+          : [`${verb} ${verb === 'POST' ? (data as typeof advance).desiredAmount : JSON.stringify(data)}`],
+      );
+    return { ...scripted, settle, press, write, sent };
+  };
+  const replaced = (value: string) =>
+    `PATCH ${JSON.stringify([{ op: 'replace', path: '/desiredAmount', value }])}`;
 
-  store.dispatch(fa.update('a', { desiredAmount: '750' }));
-  store.dispatch(fa.send('a'));
-  reply(last(), { quotes: [{ ...advance, id: 'of another load', folder: folder('f2') }, advance] });
-  expect(requests[last()]).toMatchObject({
-    path: '/fueladvance/vavoravfunding/quotes/q1',
-    data: [{ op: 'replace', path: '/desiredAmount', value: '750' }],
+  test('is not asked for again by the next builder, nor by the third amount', () => {
+    const { store, settle, press, write, sent } = setUp();
+    write('a', '500');
+    settle();
+    press('a', '750');
+    settle(lists());
+    store.dispatch(fa.close('a'));
+    write('b', '900');
+    settle(
+      lists({ ...advance, id: 'other', folder: folder('f2') }, { ...advance, desiredAmount: 750 }),
+      true,
+    );
+    expect(sent()).toEqual(['POST 500', 'POST 750', replaced('900')]);
+    expect(store.getState().fuelAdvanceRequests.open.b?.sent?.isSuccess).toBe(true);
   });
-  reply(last(), undefined);
-  expect(sent()?.isSuccess).toBe(true);
-  expect(requests.filter(({ verb }) => verb === 'POST')).toHaveLength(1);
+
+  test('counts as sent once it is listed, and an equal one from before does not', () => {
+    const { store, settle, write } = setUp();
+    const isSent = (key: string) => store.getState().fuelAdvanceRequests.open[key]?.sent?.isSuccess;
+    store.dispatch(fa.fetchQuotes());
+    settle(lists(advance));
+    write('a', '500');
+    settle(lists(advance));
+    expect(isSent('a')).toBe(false);
+    write('b', '500');
+    settle(lists({ ...advance, id: 'q3' }, advance), true);
+    expect(isSent('b')).toBe(true);
+  });
+
+  test('a change set back goes out, since the partner may have it', () => {
+    const { store, settle, press, sent } = setUp();
+    store.dispatch(fa.open('a', { quote: advance }));
+    press('a', '900');
+    settle();
+    press('a', '500');
+    settle(lists({ ...advance, desiredAmount: 900 }), true);
+    expect(sent()).toEqual([replaced('900'), replaced('500')]);
+  });
+
+  test('the list is read until it answers', () => {
+    jest.useFakeTimers();
+    const { requests, settle, write } = setUp();
+    const look = () => {
+      const known = requests.length;
+      jest.advanceTimersByTime(60_000);
+      return requests.slice(known).map(({ path }) => path);
+    };
+    write('a', '500');
+    settle();
+    expect(look()).toEqual([ADVANCES]);
+    settle();
+    expect(look()).toEqual([ADVANCES]);
+    settle(lists());
+    settle(lists());
+    expect(look()).toEqual([]);
+    jest.useRealTimers();
+  });
 });
 
 test('each load keeps its own request, each builder its own steps', () => {

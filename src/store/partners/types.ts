@@ -69,10 +69,16 @@ export type OpenFundingRequest = FundingDraft & {
   /** As the partner has it. Absent for a new one. */
   quote?: FundingQuote;
   sent?: Outcome;
-  /** A new request as it was first sent without an answer: the partner may have it. */
-  unanswered?: FundingDraft;
   /** The builder was left while the request was on its way. */
   isLeft?: boolean;
+};
+
+/** What was sent, and what the list held before. */
+export type FundingAttempt = {
+  folderId: string;
+  loadId?: string;
+  body: Record<string, unknown>;
+  listedIds: string[];
 };
 
 export type FundingRequestsState = {
@@ -81,6 +87,8 @@ export type FundingRequestsState = {
   ofLoads: Record<string, { isLoading: boolean; didFail?: boolean; quote?: FundingQuote }>;
   /** By builder: several can be open, one in each tab. */
   open: Record<string, OpenFundingRequest>;
+  /** By folder, what went out since its last answer: the partner may have any of it. */
+  unanswered: Record<string, FundingAttempt[]>;
   /** Funding types, or payment schedules. */
   options: VavoravFundingOption[];
   isLoadingOptions: boolean;
