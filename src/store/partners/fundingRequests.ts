@@ -9,7 +9,7 @@ import { ApiResponseSuccess, type ApiResult$, isServiceRefusal } from '@/network
 import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
-import { answer, each, follow } from '@/store/core/effects';
+import { answer, each, follow, onlyIf } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createPaginatedListReducer } from '@/store/core/paginatedList';
 import { createReducer } from '@/store/core/reducer';
@@ -293,17 +293,22 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         ];
       }),
       // What arrived unheard shows in the list as soon as there is a line again.
-      follow(
+      onlyIf(
         list.actions.fetchEntriesResponse,
-        ({ response }, state) =>
-          response.success || Object.keys(state[slice].unanswered).length === 0
-            ? EMPTY
-            : timer(PAUSE_BEFORE_NEXT_LOOK, PAUSE_BEFORE_NEXT_LOOK).pipe(
-                exhaustMap(() => fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }, true)),
-                first(({ success }) => success),
-                map(() => list.actions.fetchEntries()),
-              ),
-        switchMap,
+        // A next page says nothing about the newest.
+        ({ fetchData }) => fetchData.offset === 0,
+        follow(
+          list.actions.fetchEntriesResponse,
+          ({ response }, state) =>
+            response.success || Object.keys(state[slice].unanswered).length === 0
+              ? EMPTY
+              : timer(PAUSE_BEFORE_NEXT_LOOK, PAUSE_BEFORE_NEXT_LOOK).pipe(
+                  exhaustMap(() => fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }, true)),
+                  first(({ success }) => success),
+                  map(() => list.actions.fetchEntries()),
+                ),
+          switchMap,
+        ),
       ),
     ];
   };

@@ -185,14 +185,19 @@ describe('money without an answer', () => {
 
   test('the list is read until it answers', () => {
     jest.useFakeTimers();
-    const { requests, settle, write } = setUp();
+    const { store, requests, settle, write } = setUp();
     const look = () => {
       const known = requests.length;
       jest.advanceTimersByTime(60_000);
       return requests.slice(known).map(({ path }) => path);
     };
+    store.dispatch(fa.fetchQuotes());
+    settle(lists());
     write('a', '500');
     settle();
+    // The list in view asks for more at its end.
+    store.dispatch(fa.fetchMoreQuotes());
+    settle(lists());
     expect(look()).toEqual([ADVANCES]);
     settle();
     expect(look()).toEqual([ADVANCES]);
