@@ -23,8 +23,11 @@ type ServiceOptions = {
   isLively?: boolean;
 };
 
+/** "localhost" may lead elsewhere first. */
+export const LOCAL_HOST = '127.0.0.1';
 const REMEMBERED_POSTS = 100;
 
+const noPage = () => replyOfFailure(new ServiceError(403, 0, 'No web page may steer the service.'));
 const unavailable = () => replyOfFailure(new ServiceError(503, 0, 'The service is being maintained.'));
 
 export const createService = async ({
@@ -87,7 +90,8 @@ export const createService = async ({
       if (oldest && repliesToPosts.size > REMEMBERED_POSTS) repliesToPosts.delete(oldest);
       return reply;
     };
-    if (isControl) return send(response, await act());
+    // A browser names the page that asks: any website could.
+    if (isControl) return send(response, incoming.headers.origin ? noPage() : await act());
 
     const entry = script.record(incoming);
     const scene = script.take(incoming);
@@ -112,11 +116,12 @@ export const createService = async ({
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    // For this computer alone.
+    server.listen(port, LOCAL_HOST, resolve);
   });
 
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    url: `http://${LOCAL_HOST}:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise(resolve => {
         forgetPlans(world);

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
-import { createService } from '../service/createService';
+import { createService, LOCAL_HOST } from '../service/createService';
 import { demoAccount } from '../service/data/accounts';
 import { localSettings, settingsAsEnvironment } from './localSettings';
 import { main } from './run';
@@ -15,7 +15,7 @@ const checkPort = (port: string, setting: string, holder: string) =>
         new Error(`Port ${port} is taken, so ${holder} cannot start. Choose another: ${setting}=N npm start`),
       );
     });
-    probe.listen(Number(port), () => probe.close(() => resolve()));
+    probe.listen(Number(port), LOCAL_HOST, () => probe.close(() => resolve()));
   });
 
 main(async () => {
@@ -24,16 +24,20 @@ main(async () => {
   await checkPort(PORT, 'PORT', 'the app');
   const appUrl = `http://localhost:${PORT}`;
 
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', '--web', '--port', PORT], {
-    stdio: 'inherit',
-    env: {
-      ...process.env,
-      ...settingsAsEnvironment(localSettings(service.url, appUrl)),
-      BROWSER: 'none',
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
+  const expo = spawn(
+    process.execPath,
+    [require.resolve('expo/bin/cli'), 'start', '--web', '--localhost', '--port', PORT],
+    {
+      stdio: 'inherit',
+      env: {
+        ...process.env,
+        ...settingsAsEnvironment(localSettings(service.url, appUrl)),
+        BROWSER: 'none',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_OFFLINE: '1',
+      },
     },
-  });
+  );
   expo.once('exit', code => process.exit(code ?? 0));
   // The signal reaches both: the app's server ends by itself, and this one with it.
   process.on('SIGINT', () => undefined);

@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { createServer } from 'node:http';
+import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { LOCAL_HOST } from '../service/createService';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -39,18 +40,21 @@ export const serveBundle = async (
     return html.replace('</head>', `<script>globalThis.TRELVIX_SETTINGS=${settings}</script></head>`);
   };
 
-  const server = createServer((request, response) => {
-    const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+  const answer = async (address: string, response: ServerResponse) => {
+    const path = normalize(decodeURIComponent(new URL(address, url).pathname));
     // Every address without an extension is the app's own business.
     const isPage = extname(path) === '' || path === '/index.html';
-    (isPage ? page() : readFile(join(folder, path))).then(
-      content =>
-        response.setHeader('Content-Type', types[isPage ? '.html' : extname(path)] ?? '').end(content),
-      () => response.writeHead(path === '/favicon.ico' ? 204 : 404).end(),
+    const content = await (isPage ? page() : readFile(join(folder, path)));
+    response.setHeader('Content-Type', types[isPage ? '.html' : extname(path)] ?? '').end(content);
+  };
+
+  const server = createServer((request, response) => {
+    answer(request.url ?? '/', response).catch(() =>
+      response.writeHead(request.url === '/favicon.ico' ? 204 : 404).end(),
     );
   });
-  await new Promise<void>(resolve => server.listen(0, resolve));
-  url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  await new Promise<void>(resolve => server.listen(0, LOCAL_HOST, resolve));
+  url = `http://${LOCAL_HOST}:${(server.address() as AddressInfo).port}`;
 
   return {
     url,
