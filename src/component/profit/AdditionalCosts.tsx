@@ -10,6 +10,7 @@ import {
   changeOtherFee,
   changeTollCost,
   type DispatchFeeKind,
+  endUserValues,
 } from '@/store/profit/actions';
 import {
   areAllFieldsEmpty,
@@ -89,6 +90,7 @@ export const AdditionalCostsInputs = ({
           field={dispatchFee}
           formatter={formatNumberWithDecimals}
           label={t(texts.dispatchFee)}
+          onBlur={() => dispatchProfitCalculator(endUserValues())}
           onChange={change => dispatchProfitCalculator(changeDispatchFee(change))}
           style={styles.input}
           testID="dispatch_fee_input"

@@ -17,6 +17,7 @@ import {
   changeIsFuelDiscounted,
   changeMiles,
   changeMPG,
+  endUserValues,
   type FieldChange,
   keepMPG,
 } from '@/store/profit/actions';
@@ -144,6 +145,7 @@ export const FuelCostInputsAndDiscount = ({
           disabled={!isDiscounted}
           field={costPerGallonDiscount}
           label={perGallon}
+          onBlur={() => dispatchProfitCalculator(endUserValues())}
           onChange={change => dispatchProfitCalculator(changeFuelDiscount(change))}
           style={styles.discountInput}
           testID="fuel_discount_input"

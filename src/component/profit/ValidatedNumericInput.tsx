@@ -10,6 +10,7 @@ import { validateIsNumber } from '@/util/validation/fields';
 export type NumericInputProps = {
   field: Readonly<ProfitCalculatorField>;
   onChange: (change: FieldChange) => void;
+  onBlur?: () => void;
   /** How the number looks while nobody types. */
   formatter?: (text: string) => string;
   label: string;
@@ -24,6 +25,7 @@ const asTyped = (text: string) => text;
 export const ValidatedNumericInput = ({
   field,
   onChange,
+  onBlur,
   formatter = asTyped,
   label,
   disabled,
@@ -52,7 +54,10 @@ export const ValidatedNumericInput = ({
         error={!field.isValid}
         keyboardType="decimal-pad"
         label={label}
-        onBlur={() => setTyped(undefined)}
+        onBlur={() => {
+          setTyped(undefined);
+          onBlur?.();
+        }}
         onChangeText={type}
         onFocus={() => setTyped(removeNonNumberCharacters(formatted))}
         returnKeyType="done"

@@ -12,18 +12,12 @@ import {
 } from '@/store/profit/actions';
 import { profitCalculatorReducer } from '@/store/profit/reducer';
 import type { Load } from '@/util/domain/load';
-import { createInitialProfitCalculatorState, type ProfitCalculatorState } from '@/util/profit/calculator';
+import type { ProfitCalculatorState } from '@/util/profit/calculator';
 import { tripSeedsOf } from '@/util/profit/seeds';
 import { useMPGSetting } from './useMPGSetting';
 
-const withUserValues = (kept: ProfitCalculatorState): ProfitCalculatorState => ({
-  ...createInitialProfitCalculatorState(),
-  dispatchFee: kept.dispatchFee,
-  isDispatchFeeFlatAmount: kept.isDispatchFeeFlatAmount,
-  isFuelDiscountChecked: kept.isFuelDiscountChecked,
-  costPerGallonDiscount: kept.costPerGallonDiscount,
-  mpg: { ...kept.mpg, isTyped: undefined },
-});
+const withUserValues = (kept: ProfitCalculatorState) =>
+  profitCalculatorReducer(kept, clearUnpersistedValues());
 
 /** Fee and discount go with the user to the next load. */
 const useKeepUserValues = ({
@@ -34,7 +28,7 @@ const useKeepUserValues = ({
 }: ProfitCalculatorState) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    dispatch(changeDispatchFee({ ...dispatchFee, errors: dispatchFee.error }));
+    if (dispatchFee.isValid) dispatch(changeDispatchFee({ ...dispatchFee, errors: dispatchFee.error }));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only another fee is news
   }, [dispatch, dispatchFee.value]);
   useEffect(() => {
@@ -44,7 +38,8 @@ const useKeepUserValues = ({
     dispatch(setIsFuelDiscounted(isFuelDiscountChecked));
   }, [dispatch, isFuelDiscountChecked]);
   useEffect(() => {
-    dispatch(changeFuelDiscount({ ...costPerGallonDiscount, errors: costPerGallonDiscount.error }));
+    if (costPerGallonDiscount.isValid)
+      dispatch(changeFuelDiscount({ ...costPerGallonDiscount, errors: costPerGallonDiscount.error }));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only another discount is news
   }, [dispatch, costPerGallonDiscount.value]);
 };

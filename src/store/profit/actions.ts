@@ -16,6 +16,9 @@ export const changeTollCost = fieldAction('CHANGE_TOLL_COST');
 export const changeDispatchFee = fieldAction('CHANGE_DISPATCH_FEE');
 export const changeOtherFee = fieldAction('CHANGE_OTHER_FEE');
 
+/** The user has left the fee or the discount: what is no number gives way to the one before. */
+export const endUserValues = action('END_USER_VALUES');
+
 export type DispatchFeeKind = '$' | '%';
 
 export const changeDispatchFeeType = action('CHANGE_DISPATCH_FEE_TYPE', (kind: DispatchFeeKind) => ({

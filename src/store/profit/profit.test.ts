@@ -108,6 +108,27 @@ test('a market rate that comes late is that of the miles the user has typed', ()
   ]);
 });
 
+test('a rate that was raised reaches the miles the user has typed', () => {
+  const typed = type([['miles', '500']], run([actions.seedTrip({ miles: 400, rate: 1200 })]));
+  const raised = run([actions.seedTrip({ miles: 400, rate: 1500 })], typed);
+  expect(trip(raised)).toEqual(['500.00', '3.00', '1,500.00']);
+});
+
+test('a slip in the fee counts only while it is typed', () => {
+  const typed = run(
+    [
+      actions.changeDispatchFee({ value: '10' }),
+      actions.changeDispatchFee({ value: '10..', isValid: false }),
+      actions.changeDispatchFee({ value: '10..5', isValid: false }),
+    ],
+    type([['rate', '1000'], ['toll', '20']]), // prettier-ignore
+  );
+  expect(getAdditionalCosts(typed)).toBe(0);
+  for (const end of [actions.endUserValues(), actions.clearUnpersistedValues()])
+    expect(run([end], typed).dispatchFee).toMatchObject({ value: '10', isValid: true });
+  expect(getAdditionalCosts(run([actions.changeDispatchFeeType('$')], typed))).toBe(20);
+});
+
 test('clearing and Reset take the red away', () => {
   const wrong = run([actions.changeTollCost({ value: '1.2.3', isValid: false, errors: ['No number'] })]);
   expect(wrong.tollCost.isValid).toBe(false);

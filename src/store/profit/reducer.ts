@@ -24,6 +24,7 @@ import {
   changeRate,
   changeTollCost,
   clearUnpersistedValues,
+  endUserValues,
   type FieldChange,
   onPressReset,
   seedMPG,
@@ -38,9 +39,12 @@ export const getNewField = (
   current: Readonly<ProfitCalculatorField>,
 ): ProfitCalculatorField => {
   const value = change.value || undefined;
+  const isValid = !value || change.isValid !== false;
+  const lastValid = current.isValid ? current.value : current.lastValid;
   return {
     value,
-    isValid: !value || change.isValid !== false,
+    isValid,
+    lastValid: isValid ? undefined : lastValid,
     error: value ? (change.errors ?? current.error) : [],
     default: change.default || undefined,
     isTyped: true,
@@ -54,6 +58,10 @@ const put = (field: ProfitCalculatorField, value?: string) => {
   field.isValid = true;
   field.error = [];
   field.isTyped = undefined;
+};
+
+const dropInvalid = (...fields: ProfitCalculatorField[]) => {
+  for (const field of fields) if (!field.isValid) put(field, field.lastValid);
 };
 
 const rateFromPerMile = ({ miles, costPerMile, rate }: State) => {
@@ -123,7 +131,7 @@ const fillTrip = (state: State, seeds: TripSeeds) => {
   if (!miles.isTyped && !isRateTyped) restoreTrip(state);
   else if (!miles.isTyped) {
     if (!miles.value && trip.miles) setMiles(state, { ...miles, value: trip.miles });
-  } else if (!isRateTyped && !getValue(rate)) {
+  } else if (!isRateTyped) {
     if (trip.costPerMile) setCostPerMile(state, { ...costPerMile, value: trip.costPerMile });
     else if (trip.rate) setRate(state, { ...rate, value: trip.rate });
   }
@@ -162,12 +170,15 @@ export const profitCalculatorReducer = createReducer<ProfitCalculatorState>(
       state.otherFee = getNewField(data, state.otherFee);
     });
 
+    on(endUserValues, ({ dispatchFee, costPerGallonDiscount }) =>
+      dropInvalid(dispatchFee, costPerGallonDiscount),
+    );
     on(changeDispatchFeeType, (state, { data: kind }) => {
       const { dispatchFee } = state;
       const isFlat = kind === '$';
       const fee = getValue(dispatchFee);
       state.isDispatchFeeFlatAmount = isFlat;
-      dispatchFee.value = textOfNumber(isFlat ? fee : Math.min(fee, PROFIT_CALCULATOR_MAX_PERCENTAGE));
+      put(dispatchFee, textOfNumber(isFlat ? fee : Math.min(fee, PROFIT_CALCULATOR_MAX_PERCENTAGE)));
       dispatchFee.maxValue = isFlat
         ? PROFIT_CALCULATOR_ADDITIONAL_COST_MAX_VALUE
         : PROFIT_CALCULATOR_MAX_PERCENTAGE;
@@ -196,6 +207,7 @@ export const profitCalculatorReducer = createReducer<ProfitCalculatorState>(
         field.default = undefined;
         put(field);
       }
+      dropInvalid(state.mpg, state.dispatchFee, state.costPerGallonDiscount);
       state.mpg.isTyped = undefined;
       state.doesRateLead = false;
     });

@@ -11,6 +11,8 @@ export type ProfitCalculatorField = {
   /** As typed: digits and points. */
   value?: string;
   isValid: boolean;
+  /** While it holds no number: what it held before. */
+  lastValid?: string;
   error: string[];
   isRequired?: boolean;
   /** What Reset brings back. */
