@@ -2,6 +2,7 @@ import {
   circle,
   circleMarker,
   featureGroup,
+  type FitBoundsOptions,
   latLngBounds,
   type LatLngTuple,
   type Layer,
@@ -17,6 +18,9 @@ const GREEN = '#078624';
 const ORANGE = '#dc940a';
 const BLUE = '#0a7386';
 const WHITE = '#ffffff';
+
+/** Pixels. The zoom buttons lie at the left. */
+const aroundStops = { paddingTopLeft: [80, 24], paddingBottomRight: [24, 24] } satisfies FitBoundsOptions;
 
 const areKnown = (...values: readonly number[]) => values.every(Number.isFinite);
 
@@ -83,7 +87,7 @@ export const createTvxApi = (element: HTMLElement, settings: ViewSettings, post:
         areKnown(lat, long) ? [[lat, long]] : [],
       );
       showPath(path.length > 0 ? [polyline(path, { weight: 5, color: GREEN, interactive: false })] : []);
-      if (path.length > 0) goTo(latLngBounds(path).pad(0.1), false);
+      if (path.length > 0) goTo(latLngBounds(path), false, aroundStops);
     },
     setStopLocations: (points: readonly StopPoint[]) =>
       showStops(

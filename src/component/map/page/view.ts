@@ -1,4 +1,4 @@
-import { latLng, type LatLngBounds, map as createMap, tileLayer } from 'leaflet';
+import { type FitBoundsOptions, latLng, type LatLngBounds, map as createMap, tileLayer } from 'leaflet';
 import type { MapPageMessage } from '@/component/map/messages';
 
 export type Post = (message: MapPageMessage) => void;
@@ -35,17 +35,19 @@ export const createView = (element: HTMLElement, { tiles, site }: ViewSettings, 
   if (tiles) tileLayer(tiles).addTo(map);
 
   /** Where the app wants the map to be, until the user moves it. */
-  let wanted: LatLngBounds | undefined = areaAround(...NORTH_AMERICA, 1500);
+  let wanted: { area: LatLngBounds; room?: FitBoundsOptions } | undefined = {
+    area: areaAround(...NORTH_AMERICA, 1500),
+  };
   let hasUserTouched = false;
 
-  const goTo = (area: LatLngBounds, isAnimated: boolean) => {
+  const goTo = (area: LatLngBounds, isAnimated: boolean, room?: FitBoundsOptions) => {
     const { x, y } = map.getSize();
     hasUserTouched = false;
-    wanted = area;
+    wanted = { area, room };
     // Nothing fits into a map that is not shown yet.
     if (x === 0 || y === 0) return;
-    if (isAnimated) map.flyToBounds(area, { duration: 0.8 });
-    else map.fitBounds(area, { animate: false });
+    if (isAnimated) map.flyToBounds(area, { ...room, duration: 0.8 });
+    else map.fitBounds(area, { ...room, animate: false });
   };
 
   for (const type of ['pointerdown', 'wheel', 'keydown']) {
@@ -69,7 +71,7 @@ export const createView = (element: HTMLElement, { tiles, site }: ViewSettings, 
     const before = hasUserTouched;
     hasUserTouched = false;
     map.invalidateSize({ animate: false, pan: false });
-    if (wanted) goTo(wanted, false);
+    if (wanted) goTo(wanted.area, false, wanted.room);
     hasUserTouched = before;
   }).observe(element);
 
