@@ -18,6 +18,8 @@ const socialSignIn: ExpoConfig['plugins'] = [
             clientToken: setting('TRELVIX_FACEBOOK_CLIENT_TOKEN'),
             displayName: 'Trelvix',
             scheme: `fb${facebookAppId}`,
+            // Android signs nobody in without it.
+            isAutoInitEnabled: true,
           },
         ] satisfies [string, object],
       ]
@@ -36,13 +38,24 @@ const whileInUse = 'Trelvix uses your location to find loads near you.';
 const always =
   'Trelvix uses your location to find loads near you and to show your posted trucks where they are, also while the app is closed.';
 
+/** Only builds with the native part that follows the truck may ask to do so while the app is closed. */
+const hasTracker = setting('TRELVIX_LOCATION_TRACKER') === 'true';
+
 const locationUse = {
   locationWhenInUsePermission: whileInUse,
-  locationAlwaysPermission: always,
-  locationAlwaysAndWhenInUsePermission: always,
+  locationAlwaysPermission: hasTracker && always,
+  locationAlwaysAndWhenInUsePermission: hasTracker && always,
   motionUsagePermission: false,
-  isIosBackgroundLocationEnabled: true,
-  isAndroidBackgroundLocationEnabled: true,
+  isIosBackgroundLocationEnabled: hasTracker,
+  isAndroidBackgroundLocationEnabled: hasTracker,
+};
+
+/** What the app shows next, so that the start does not flicker. */
+const splash = {
+  image: './assets/splash.png',
+  imageWidth: 180,
+  backgroundColor: '#F7F9FB',
+  dark: { image: './assets/splash-dark.png', backgroundColor: '#232323' },
 };
 
 /** For the truck's papers: scanned, photographed or chosen. */
@@ -101,6 +114,8 @@ const config: ExpoConfig = {
       ],
     }),
     package: 'com.trelvix.carrier',
+    // Of the project at Google; without it Android gets no push messages.
+    googleServicesFile: setting('TRELVIX_GOOGLE_SERVICES_FILE'),
     versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#00B529' },
   },
@@ -109,7 +124,7 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-secure-store',
     'expo-localization',
-    'expo-splash-screen',
+    ['expo-splash-screen', splash],
     ['expo-location', locationUse],
     ['expo-image-picker', pictureUse],
     ['react-native-document-scanner-plugin', { cameraPermission: pictureUse.cameraPermission }],

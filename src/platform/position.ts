@@ -48,7 +48,9 @@ const statusOnAndroid = async (fallback: LocationPermissionStatus) => {
   const { granted } = await Location.getForegroundPermissionsAsync();
   if (!granted) return fallback;
   if (Number(Platform.Version) < ANDROID_10) return GRANTED;
-  return (await Location.getBackgroundPermissionsAsync()).granted ? GRANTED : ALLOWED_IN_APP;
+  // A build that does not ask for it cannot have it.
+  const background = await Location.getBackgroundPermissionsAsync().catch(() => undefined);
+  return background?.granted ? GRANTED : ALLOWED_IN_APP;
 };
 
 const statusOnIos = async () => {

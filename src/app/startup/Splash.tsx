@@ -5,25 +5,26 @@ import { Logo } from '@/component/ui/icon/illustration/logos';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 
-const ENTRANCE = 600;
+const GROWING = 600;
 
 export const Splash = () => {
-  // A page shows the logo from its first moment on.
-  const [progress] = useState(() => new Animated.Value(Platform.OS === 'web' ? 1 : 0));
+  // The logo stands there already: the phone or the page has shown it since the start.
+  const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: ENTRANCE,
+    // A page has better things to do at its start.
+    if (Platform.OS === 'web') return;
+    Animated.timing(scale, {
+      toValue: 1.1,
+      duration: GROWING,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: true,
     }).start();
-  }, [progress]);
+  }, [scale]);
 
-  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
   return (
     <ColoredView backgroundColor={ColorGroup.BACKGROUND} style={styles.page} testID="splash">
       <ThemedStatusBar hidden />
-      <Animated.View style={{ opacity: progress, transform: [{ scale }] }}>
+      <Animated.View style={{ transform: [{ scale }] }}>
         <Logo />
       </Animated.View>
     </ColoredView>

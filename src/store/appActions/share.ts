@@ -3,6 +3,7 @@ import { Device } from '@/platform/device';
 import { copyText, share } from '@/platform/share';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, createCancelButton } from '@/store/dialog/buttons';
+import { APPSTORE_LINK, GOOGLEPLAY_LINK } from '@/util/domain/links';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 
 const close = () => ReduxRegistry.dispatch(dismissDialog());
@@ -32,5 +33,7 @@ const { titleShareLoad, titleShareApp, message, urlIOS, urlAndroid } = T.shareOn
 
 export const onShareLoad = (text: string) => shareText(t(titleShareLoad), text);
 
-export const onShareApp = () =>
-  shareText(t(titleShareApp), `${t(message)} ${t(Device.isiOS ? urlIOS : urlAndroid)}`);
+export const onShareApp = () => {
+  const link = Device.isiOS ? t(urlIOS) || APPSTORE_LINK : t(urlAndroid) || GOOGLEPLAY_LINK;
+  return shareText(t(titleShareApp), `${t(message)} ${link}`);
+};

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { Device } from '@/platform/device';
+import { locationListener } from '@/platform/locationListener';
 import { createIOSPermissionPopupTrackData, PromptTrackingActionName, track } from '@/reporting/tracking';
 import { openAppSettings } from '@/store/appActions/appSettings';
 import { setIOSLocationPromptDismissSettings } from '@/store/applicationSettings/actions';
@@ -74,6 +75,9 @@ const Prompts = () => {
   }
 };
 
-/** From iOS 13 on, the system offers to take back what the user allowed; the search results speak for keeping it. */
+/**
+ * From iOS 13 on, the system offers to take back what the user allowed; the search results speak for keeping it.
+ * Without the tracker there is no "Always" to choose.
+ */
 export const IOS13PermissionContainer = () =>
-  Device.isiOS && (Device.majorVersion ?? 0) >= 13 ? <Prompts /> : null;
+  locationListener && Device.isiOS && (Device.majorVersion ?? 0) >= 13 ? <Prompts /> : null;
