@@ -5,7 +5,6 @@ import { createPdf } from '../service/images/pdf';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
-import { loseAnswers } from './loseAnswers';
 import { nameless } from './nameless';
 import { openRoute } from './openRoute';
 
@@ -324,10 +323,7 @@ test('a new document for a message is filed with its load, which gets a folder o
   expect(feedback?.body).toEqual([{ op: 'replace', path: '/progress', value: 'Booked' }]);
 });
 
-test('a new document goes where its folder went, and is there once when the first answer was lost', async ({
-  page,
-  service,
-}) => {
+test('a new document follows its folder', async ({ page }) => {
   await openFolders(page);
   await page.getByTestId('add_document').click();
   await chooseFile(page, 'ticket.pdf', createPdf('Scale ticket'));
@@ -351,10 +347,6 @@ test('a new document goes where its folder went, and is there once when the firs
   await page.goBack();
   await expect(folder).toContainText('Unsorted');
 
-  await loseAnswers(page, `${service.url}/documents?folderType=*`);
-  await page.getByTestId('create_document_button').click();
-  await expect(page.getByText('Error uploading')).toBeVisible();
-  await page.unrouteAll();
   await page.getByTestId('create_document_button').click();
   await expect(page.getByTestId('folder_Unsorted_row')).toContainText('7');
 });

@@ -83,22 +83,15 @@ test('after a deletion the next page leaves no gap; every list and form drops th
   });
 });
 
-test.each([
-  ['refused', ['0', '1', '2']],
-  ['carried out unheard', ['0', '2']],
-])('after a deletion that was %s the lists show what the service has', (fate, left) => {
-  let isGone = false;
-  const { store, idsIn } = setUp(request => {
-    if (request.path === '/documents/delete') {
-      isGone = fate !== 'refused';
-      return new ApiError(isGone ? -1 : 409);
-    }
-    const page = pageOf(request, 3);
-    return page && isGone ? { documents: page.documents.filter(({ id }) => id !== '1') } : page;
-  });
+test('a refused deletion changes no list and no count', () => {
+  const { store, idsIn, requests } = setUp(request =>
+    request.path === '/documents/delete' ? new ApiError(500) : pageOf(request, 3),
+  );
   store.dispatch(fetchDocuments(DEFAULT, createDefaultDocumentFilters()));
+  requests.length = 0;
   store.dispatch(actions.deleteDocument('1', folder('a')));
-  expect(idsIn(DEFAULT)).toEqual(left);
+  expect(idsIn(DEFAULT)).toEqual(['0', '1', '2']);
+  expect(requests).toHaveLength(1);
   expect(store.getState().toast.messageToDisplay).toBe('Error in deleting document');
 });
 

@@ -192,7 +192,7 @@ export const documentEffects = (services: Services) => {
       actions.documentsSent,
       ({ outcome }) => !outcome.isSuccess && displayToast(t(sendDocuments.toast.updateError), outcome.time),
     ),
-    // A failure may be a success that nobody heard of, here and below.
+    // Also after a failure: the service may have it without being heard.
     follow(documentUploaded, ({ folder, key }, state) => {
       if (!state.uploadFile.uploads[key]) return undefined;
       // Those of a type or a time may have got it too.
@@ -220,7 +220,7 @@ export const documentEffects = (services: Services) => {
       ];
     }),
     follow(folderDeleted, ({ outcome }, state) => {
-      if (!outcome.isSuccess) return fetchCustomFolders();
+      if (!outcome.isSuccess) return undefined;
       const listsItsDocuments = ({ entries, fetchRequest }: DocumentList) =>
         fetchRequest.folder?.id !== outcome.id && !!entries?.some(({ folderId }) => folderId === outcome.id);
       return [
@@ -230,14 +230,13 @@ export const documentEffects = (services: Services) => {
       ];
     }),
     follow(actions.documentDeleted, ({ outcome, data }, state) => {
-      const mayListIt = ({ entries }: DocumentList) => !!entries?.some(({ id }) => id === data.id);
+      const told = tell(outcome, toast.deleteSuccess, toast.deleteError);
+      if (!outcome.isSuccess) return told;
       return [
-        tell(outcome, toast.deleteSuccess, toast.deleteError),
-        ...(outcome.isSuccess
-          ? [changeAttached(state, chosen => chosen.filter(({ id }) => id !== data.id))]
-          : []),
+        told,
+        changeAttached(state, chosen => chosen.filter(({ id }) => id !== data.id)),
         ...recount(data.from),
-        ...reloadLists(state, list => isInBetween(list) || mayListIt(list)),
+        ...reloadLists(state, isInBetween),
       ];
     }),
   ];
