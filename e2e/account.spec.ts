@@ -216,12 +216,7 @@ test('a refused review keeps what was typed; the user is thanked once it has arr
   await page.getByTestId('appreview_submit').click();
   await page.getByTestId('appreview_done').click();
   await expect(page.getByTestId('dashboard')).toBeInViewport();
-  const sent = (await service.control('GET', '/requests')) as {
-    method: string;
-    path: string;
-    body: unknown;
-  }[];
-  expect(sent.findLast(({ path }) => path.startsWith('/feedback/appReview/'))?.body).toEqual({
+  expect((await service.requests('/feedback/appReview/*')).at(-1)?.body).toEqual({
     easyToUse: 3,
     featuresINeed: 3,
     fastAndResponsive: 3,

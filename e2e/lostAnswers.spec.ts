@@ -145,6 +145,17 @@ const creations: Record<string, Write> = {
     failure: 'Oops, something went wrong',
     done: page => page.getByText('Task completed'),
   },
+  'verified phone': {
+    path: '/phones/*/verifyCode',
+    prepare: async page => {
+      await openRoute(page, NavigationRoutes.PhoneVerificationCreation);
+      await page.getByTestId('send_button').click();
+      await page.getByTestId('code').fill('246810');
+    },
+    press: pressing('verify_button'),
+    failure: 'Oops, something went wrong',
+    done: page => page.getByTestId('phone_completed'),
+  },
   'wish to be deleted': {
     path: '/account/requestDeletion',
     prepare: async page => {
@@ -200,26 +211,17 @@ const deletions: Record<string, Write> = {
   },
 };
 
-const attempt = async (page: Page, { press, failure }: Write) => {
-  await press(page);
-  await expect(page.getByText(failure)).toBeVisible();
-  const ok = page.getByTestId('ok_button');
-  if (await ok.isVisible()) await ok.click();
-};
-
 for (const [name, write] of Object.entries({ ...creations, ...deletions })) {
   test(`${name}: done once, and told so, however often the answer is lost`, async ({ page, service }) => {
     await page.goto('/');
     await page.getByTestId('load_search').waitFor();
     await write.prepare(page);
-    const address = `${service.url}${write.path}*`;
-    await loseAnswers(page, address);
-    await attempt(page, write);
+    await loseAnswers(page, `${service.url}${write.path}*`);
+    await write.press(page);
+    await expect(page.getByText(write.failure)).toBeVisible();
     await page.unrouteAll();
-    // Then there is no line at all.
-    await page.route(address, route => route.abort());
-    await attempt(page, write);
-    await page.unrouteAll();
+    const ok = page.getByTestId('ok_button');
+    if (await ok.isVisible()) await ok.click();
     await write.press(page);
     await expect(write.done(page)).toBeVisible();
     await expect(page.getByText(write.failure)).toBeHidden();

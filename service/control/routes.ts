@@ -9,7 +9,7 @@ import { sendAlert } from '../talk/alerts';
 import { conversationsOf, write } from '../talk/conversations';
 import { actAsBroker } from '../talk/negotiations';
 import { isSeedName, postLoad, type SeedName, type World } from '../world';
-import type { Script } from './script';
+import { pathPattern, type Script } from './script';
 
 /*
  * The control address: what operators, other users and bad luck do to the service. All bodies are JSON.
@@ -67,7 +67,7 @@ export const controlRoutes = ({ script, reset }: Controls): Route[] => [
   open.post('/_control/answers', ({ body }) => script.add(body)),
   open.get('/_control/requests', ({ query }) => {
     const path = optionalText(query, 'path');
-    return script.requests.filter(request => !path || request.path === path);
+    return script.requests.filter(request => !path || pathPattern(path).test(request.path));
   }),
   open.remove('/_control/requests', () => {
     script.requests = [];

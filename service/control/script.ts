@@ -54,7 +54,7 @@ const replyOfScene = (fields: Fields): Reply | undefined => {
   );
 };
 
-const pathPattern = (path: string) =>
+export const pathPattern = (path: string) =>
   new RegExp(`^${path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replace(/\*/g, '.*')}$`);
 
 export class Script {

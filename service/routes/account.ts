@@ -109,6 +109,7 @@ export const account: Route[] = [
     if (codesOf(user).expiresAt < Date.now()) throw badRequest('This code has expired.', 341);
     if (text(body, 'verificationCode') !== VERIFICATION_CODE)
       throw badRequest('This code is not right.', 1294);
+    codesOf(user).expiresAt = 0;
     setTaskDone(user, VerificationPointsTask.PRIMARY_PHONE);
   }),
 ];

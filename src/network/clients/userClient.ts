@@ -46,8 +46,9 @@ export class UserClient extends BaseClient {
     return this.api.post$<CodeSent>(path`/phones/${phoneId}/requestVerificationCode`, body, {}, options);
   }
 
+  /** A code works once. */
   verifyPhoneCode$(verificationCode: string, phoneId: string, category: NumberCategory) {
-    return this.api.post$(path`/phones/${phoneId}/verifyCode`, { verificationCode, category });
+    return this.api.create$(path`/phones/${phoneId}/verifyCode`, { verificationCode, category });
   }
 
   fetchVerificationPointsTasksStatuses$() {

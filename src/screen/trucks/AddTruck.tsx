@@ -8,7 +8,7 @@ import { MAX_PLUS_TRUCK_LENGTH, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truc
 import { TruckEditor } from './TruckEditor';
 import { useSavingOutcome } from './useSavingOutcome';
 
-const { savedSuccess, savedError } = T.truckScreen.editTruck.toast;
+const { savedSuccess } = T.truckScreen.editTruck.toast;
 
 export const AddTruck = () => {
   const dispatch = useDispatch();
@@ -21,7 +21,7 @@ export const AddTruck = () => {
   });
   const truck = truckFrom(draft);
 
-  useSavingOutcome(saved, key, { success: savedSuccess, error: savedError });
+  useSavingOutcome(saved, key, savedSuccess);
 
   return (
     <TruckEditor

@@ -31,7 +31,6 @@ const useDeleteOutcome = (id: string) => {
       if (afterDelete) afterDelete();
       else navigatePop(navigation);
     } else if (error?.httpStatus === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
-    else dispatch(displayToast(t(toast.deleteError), time));
   });
 };
 
@@ -43,7 +42,7 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
   const described = truckFrom(draft);
   const isChanged = described && editedFields.some(field => described[field] !== truck[field]);
 
-  useSavingOutcome(edited, truck.id, { success: toast.updateSuccess, error: toast.updateError });
+  useSavingOutcome(edited, truck.id, toast.updateSuccess);
   useDeleteOutcome(truck.id);
 
   const reset = {

@@ -13,11 +13,7 @@ import { navigatePop } from '@/wiring/navigateUtil';
 const { title, body } = T.common.postTruck.popUps.duplicateName;
 
 /** Hands the saved truck to whoever opened the form; a refused one stays in it. */
-export const useSavingOutcome = (
-  saving: Outcome | undefined,
-  id: string,
-  texts: { success: TextKey; error: TextKey },
-) => {
+export const useSavingOutcome = (saving: Outcome | undefined, id: string, success: TextKey) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const submit = useRouteParams<NavigationRoutes.AddTruck>()[SUBMIT_TRUCK];
@@ -26,11 +22,11 @@ export const useSavingOutcome = (
 
   useOutcome(saving, id, ({ isSuccess, error, time }) => {
     if (isSuccess) {
-      dispatch(displayToast(t(texts.success), time));
+      dispatch(displayToast(t(success), time));
       navigatePop(navigation);
       if (truck) submit?.(truck);
     } else if (error?.code === SaveTruckError.DuplicateName) {
       dispatch(showSimplePrompt({ title: t(title), content: t(body) }));
-    } else dispatch(displayToast(t(texts.error), time));
+    }
   });
 };

@@ -1,4 +1,5 @@
 import { createScriptedStore } from '@/store/scriptedStore';
+import { toast } from '@/store/toast';
 import { EquipmentType } from '@/util/domain/equipment';
 import type { Truck } from '@/util/domain/truck';
 import { userTrucks } from '.';
@@ -6,7 +7,7 @@ import { deleteTruck, editTruck, fetchTrucks, saveTruck } from './actions';
 import { formatDefaultLengthWeight } from './truckSize';
 
 const setUp = () => {
-  const { store, requests, reply, fail } = createScriptedStore([userTrucks]);
+  const { store, requests, reply, fail } = createScriptedStore([userTrucks, toast]);
   return {
     store,
     requests,
@@ -53,6 +54,17 @@ test('outcomes belong to their truck; a failed list keeps the trucks', () => {
   reply(4, {});
   fail(5);
   expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
+});
+
+test('a truck that was not heard of is looked for, and its failure told to whoever has left the form', () => {
+  const { store, state, reply, fail } = setUp();
+  store.dispatch(saveTruck(truck('1')));
+  fail(0);
+  expect(store.getState().toast.messageToDisplay).toBe('There was an error adding your truck');
+  reply(1, [truck('1')]);
+  store.dispatch(saveTruck(truck('1')));
+  reply(2, truck('1'));
+  expect(state().trucks).toHaveLength(1);
 });
 
 test.each([
