@@ -5,7 +5,7 @@ import { dispatch, openRoute } from './openRoute';
 
 test.use({ signedIn: true });
 
-type Found = { loads: { id: string; poster?: { id?: string; name?: string } }[] };
+type Found = { loads: ({ id: string; poster?: { id?: string; name?: string } } | null)[] };
 type Sent = {
   company?: { companyIds?: string[] };
   origin?: { type: string; latitude: number; longitude: number; radius: number };
@@ -129,7 +129,10 @@ test('a company search finds that company alone, also right after one for anothe
   service,
 }) => {
   const { loads } = await searchFromDallas(page);
-  const named = loads.flatMap(({ poster }) => (poster?.id && poster.name ? [[poster.id, poster.name]] : []));
+  const named = loads.flatMap(load => {
+    const { id, name } = load?.poster ?? {};
+    return id && name ? [[id, name]] : [];
+  });
   const [first, second] = [...new Map(named as [string, string][])];
   if (!first || !second) throw new Error('The seed has loads of one company only.');
 
