@@ -151,7 +151,7 @@ const cases: Record<string, [(api: ApiFacade) => Observable<unknown>, Partial<Re
       new LoadFeedbackClient(api).sendLoadFeedback$('1', { op: 'replace', path: '/isGone', value: true }),
     {
       verb: 'PATCH',
-      path: 'loads/1/userdata',
+      path: '/loads/1/userdata',
       data: [{ op: 'replace', path: '/isGone', value: true }],
       headers: noFlow,
     },

@@ -1,6 +1,8 @@
+import { map } from 'rxjs';
 import { type ApiFacade, BaseClient } from '@/network/http/apiFacade';
+import { AppErrorCode } from '@/network/http/errorCodes';
 import { addArchivingHeader, TVXHeaders, withApiVersion } from '@/network/http/requestConfig';
-import { authenticationToApiOptions } from '@/network/http/types';
+import { ApiError, type ApiResult, authenticationToApiOptions } from '@/network/http/types';
 import type { FindRecord$ } from '@/network/http/unansweredCalls';
 import type { EquipmentType } from '@/util/domain/equipment';
 import { AspectRatio, type Load, type LoadProgress, type ParadeQuote } from '@/util/domain/load';
@@ -19,6 +21,7 @@ import type {
   SimilarLoadsPage,
   StoredSearch,
 } from './loadAnswers';
+import { patchLoadUserData$ } from './loadUserData';
 import { path } from './path';
 import { replace } from './replace';
 
@@ -39,6 +42,12 @@ const silently = (silent: boolean) => ({
   silentApiFailure: silent,
   silentNetworkFailure: silent,
 });
+
+/** Nobody could tell whose details these are. */
+const unlessNameless = (result: ApiResult<Load>): ApiResult<Load> =>
+  result.success && !result.data.id
+    ? new ApiError(result.httpStatus, AppErrorCode.EMPTY_ANSWER, '', 'No load')
+    : result;
 
 /** Loads, the searches for them and what the user noted on one. */
 export class LoadsClient extends BaseClient {
@@ -119,17 +128,20 @@ export class LoadsClient extends BaseClient {
   }
 
   fetchLoadAvailability$(equipmentTypes: readonly EquipmentType[], region: LoadAvailabilitySortCategory) {
-    return this.api.post$<LoadAvailabilityAnswer>('/loads/availability/search', {
+    const request = {
       metadata: { includeQueries: true },
       equipmentTypes: equipmentTypes.join(','),
       statesToInclude: getStatesFromSortCategory(region),
       sortExpression: 'None',
       sortDirection: LoadSortDirection.Desc,
-    });
+    };
+    return this.api.post$<LoadAvailabilityAnswer>('/loads/availability/search', request, undefined, asking);
   }
 
   fetchLoadDetails$(loadId: string, archivingFlowID?: string, fields = 'all', onlineOnly = true) {
-    return this.getOfLoad$<Load>(path`/loads/${loadId}`, archivingFlowID, { fields, onlineOnly });
+    return this.getOfLoad$<Load>(path`/loads/${loadId}`, archivingFlowID, { fields, onlineOnly }).pipe(
+      map(unlessNameless),
+    );
   }
 
   fetchLoadBackhauls$<T = unknown>(loadId: string, fromSearchId?: string, archivingFlowID?: string) {
@@ -274,11 +286,7 @@ export class LoadsClient extends BaseClient {
   }
 
   private setUserData$(loadId: string, changes: object, archivingFlowID?: string) {
-    return this.api.patch$(
-      path`/loads/${loadId}/userdata`,
-      replace(changes),
-      addArchivingHeader(archivingFlowID),
-    );
+    return patchLoadUserData$(this.api, loadId, replace(changes), archivingFlowID);
   }
 
   private setSearchStatus$(searchId: SearchId, status: { saved?: boolean; alert?: boolean }) {

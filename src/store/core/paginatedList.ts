@@ -123,13 +123,14 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     if (fetchData !== state.fetchRequest) return state;
     if (!response.success || response.payload == null)
       return { ...state, ...idle, didLoadingFail: !state.entries };
-    const page = transformFetchedEntries(getEntriesFromResponse(response.payload));
+    const received = getEntriesFromResponse(response.payload);
+    const page = transformFetchedEntries(received);
     return {
       ...state,
       ...idle,
       entries: state.isRefreshing ? page : withoutRepeats(state.entries ?? [], page),
       didLoadingFail: false,
-      isLastResult: page.length < fetchData.limit,
+      isLastResult: received.length < fetchData.limit,
       arrivedRequest: fetchData,
     };
   };

@@ -1,11 +1,12 @@
 import { Subject } from 'rxjs';
-import { ApiErrorCode } from '@/network/http/errorCodes';
+import { ApiErrorCode, AppErrorCode } from '@/network/http/errorCodes';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { sync } from '@/store/sync';
 import { createTestStore } from '@/store/testStore';
 import { toast } from '@/store/toast';
 import type { Load } from '@/util/domain/load';
 import { LoadProgress } from '@/util/domain/load';
+import { getLoadProgress } from '@/util/load/status';
 import { addNote, addNoteFulfilled, fetchCreditRatings, hideLoad, saveLoad } from './actions';
 import { generateLoadFeedbackRequest, LOAD_FEEDBACK_CATEGORY, sendLoadFeedback } from './feedback';
 import { loadDetails } from './index';
@@ -125,6 +126,29 @@ test('a load is hidden, saved or under way only once the service has agreed', ()
   answer(4, new ApiResponseSuccess(200, undefined));
   expect(userdata()?.isSaved).toBe(false);
   expect(message()).toBe('Status updated');
+});
+
+test.each([
+  ['stands', LoadProgress.Booked, 'Status updated'],
+  ['never arrived', LoadProgress.LoadAvailable, 'Status is not updated'],
+])('after a lost answer the load tells whether its new step %s', (_, progress, message) => {
+  const { store, answer, shown } = open();
+  store.dispatch(loadDetailsActions.fetchLoadDetails('A'));
+  answer(0, load('A'));
+  const booked = generateLoadFeedbackRequest(LOAD_FEEDBACK_CATEGORY.PROGRESS, LoadProgress.Booked);
+  store.dispatch(sendLoadFeedback('A', booked, { tellsSuccess: true }));
+  answer(1, new ApiError(-1, AppErrorCode.CONNECTION_ERROR));
+  expect(store.getState().toast.messageToDisplay).toBeFalsy();
+  answer(2, load('A', { metadata: { userdata: { progress } } }));
+  expect(store.getState().toast.messageToDisplay).toBe(message);
+  expect(getLoadProgress(shown().currentLoad)).toBe(progress);
+});
+
+test('details that belong to no load are a failure', () => {
+  const { store, answer, shown } = open();
+  store.dispatch(loadDetailsActions.fetchLoadDetails('A'));
+  answer(0, new ApiResponseSuccess(200, { commodity: 'Steel' }));
+  expect(shown().responseState.status).toBe(LoadDetailsStatus.Error);
 });
 
 test('a note that could not be saved is told and kept for the next try, wherever the user is', () => {

@@ -17,7 +17,9 @@ export const addLoadFetchedTime =
   (now: number) =>
   (load: Load): Load => ({ ...load, fetchedAt: Math.floor(now / 1000) });
 
-export const addFetchedTime = (loads: readonly Load[]): Load[] => loads.map(addLoadFetchedTime(Date.now()));
+/** Nobody could open a load without an id, or tell it from others: it is left out. */
+export const addFetchedTime = (loads: readonly Load[]): Load[] =>
+  loads.filter(({ id }) => id).map(addLoadFetchedTime(Date.now()));
 
 const nonMatchingFrom = (given?: Partial<NonMatching> | null): NonMatching => ({
   fields: given?.fields ?? [],
@@ -34,6 +36,6 @@ export const getLoadMatchFrom = (value?: Load | LoadMatch): LoadMatch | undefine
 export const similarLoadsFrom = ({ loads = [], nonMatchingFields }: SimilarLoadsAnswer): LoadMatch[] => {
   const fetched = addLoadFetchedTime(Date.now());
   return loads.flatMap((load, index) =>
-    load ? { load: fetched(load), nonMatching: nonMatchingFrom(nonMatchingFields?.[index]) } : [],
+    load?.id ? { load: fetched(load), nonMatching: nonMatchingFrom(nonMatchingFields?.[index]) } : [],
   );
 };
