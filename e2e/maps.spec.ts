@@ -81,6 +81,8 @@ test('offers to search where the user has moved the map, not where it moved by i
   expect(origin).toMatchObject({ type: 'Geolocation', radius: expect.any(Number) });
   expect(origin?.longitude).toBeGreaterThan(-96.5);
   await expect(page.getByTestId('header_origin')).not.toHaveText('Dallas, TX');
+  await page.getByTestId('save_search').click();
+  await expect(page.getByTestId('saved_search')).toBeVisible();
 });
 
 test('flies to the user, and says when the area could not be searched', async ({

@@ -23,14 +23,13 @@ const searchedWith = ({ response }: Answer): LoadSearchRequest | undefined => {
 /** The user has searched where he has moved the map to. */
 const takeNewArea = (
   { form, list, map, updateLastSearch }: Search,
-  request: LoadSearchRequest,
-  origin: LoadLocation,
+  request: LoadSearchRequest & { origin: LoadLocation },
   { id = -1, status }: GeoSearchAnswer,
 ): AppAction[] => [
   form.actions.updateFormFields(loadSearchRequestToFormFilters(request)),
   updateLastSearch(request),
-  map.actions.updateOriginLocation(origin),
-  form.actions.setLocation(Focus.pickup, origin),
+  map.actions.updateOriginLocation(request.origin),
+  form.actions.setLocation(Focus.pickup, request.origin),
   list.actions.setSelectedSearch({
     id,
     search: request,
@@ -56,7 +55,7 @@ export const mapResultEffects = ({ clients: { geocoding } }: Services): readonly
           return of(search.updateListSearch(request));
         const centre = { ...request.origin, type: LocationType.GEOLOCATION };
         return reverseGeocodeLocationIfNeeded$(centre, geocoding).pipe(
-          mergeMap(origin => takeNewArea(search, request, origin, answer)),
+          mergeMap(origin => takeNewArea(search, { ...request, origin }, answer)),
         );
       }),
     );

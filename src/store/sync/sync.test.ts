@@ -10,6 +10,7 @@ import { searchForm } from '@/store/searchForm';
 import { createTestStore } from '@/store/testStore';
 import { LocationType } from '@/util/domain/region';
 import { createDefaultLoadSearchRequest, type LoadSearchRequest } from '@/util/domain/searchRequest';
+import { getLoadLocationString } from '@/util/load/text';
 import { sync } from '.';
 
 const point = { latitude: 32, longitude: -96 };
@@ -58,6 +59,8 @@ test('a search where the map was moved to fills the form and becomes the last se
   expect(form).toMatchObject({ pickup: 'Ennis, TX', hasPickedLocation: true });
   expect(form.filters.location.origin).toMatchObject({ ...point, radius: 70 });
   expect(list.lastSearchRequest).toMatchObject({ hasRate: true, origin: { ...point, radius: 70 } });
+  // It can be saved only by its name.
+  expect(getLoadLocationString(list.listSearchRequest.origin)).toBe('Ennis, TX');
   expect(list.selectedSearch).toMatchObject({ id: 4, isSaved: true, isAlert: false });
   expect(companySearchForm.pickup).toBe('');
 });
