@@ -108,6 +108,15 @@ test('a refresh tells once what was posted and deleted since', async () => {
   expect((await refresh(changes.metadata.nextToken)).refreshedLoads).toEqual([]);
 });
 
+test('whoever hauls a load still gets it once it has left the board', async () => {
+  const [id = ''] = idsOf((await search()).loads);
+  const status = async () => (await call('GET', `/loads/${id}?onlineOnly=true`)).status;
+  await call('PATCH', `/_control/loads/${id}`, { status: 'Deleted' });
+  expect(await status()).toBe(404);
+  await call('PATCH', `/loads/${id}/userdata`, [{ op: 'replace', path: '/progress', value: 'Booked' }]);
+  expect(await status()).toBe(200);
+});
+
 test('a saved load is saved in every list, a hidden one gone from all but its own', async () => {
   const [saved = '', hidden = ''] = idsOf((await search()).loads);
   const change = (id: string, path: string) =>

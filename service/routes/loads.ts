@@ -14,7 +14,7 @@ import { type Call, get, jsonPatch, post, Reply, type Route } from '../http/rout
 import { drawRouteMap } from '../images/routeMap';
 import { readCriteria } from '../search/criteria';
 import { matchesOf } from '../search/pages';
-import { changeLoadData, companyFor, loadFor } from '../search/userData';
+import { changeLoadData, companyFor, loadDataOf, loadFor } from '../search/userData';
 import { driveSeconds, statesAlong, tollsOf } from '../travel';
 import { talksOn } from '../talk/conversations';
 
@@ -121,7 +121,10 @@ export const loads: Route[] = [
     if (id === sampleLoadIds.forbidden) {
       throw new ServiceError(403, PERMISSION_DENIED, 'You may not see the details of this load.');
     }
-    if (flag(query, 'onlineOnly') && status !== LoadStatus.Online)
+    const { progress = LoadProgress.LoadAvailable } = loadDataOf(user).get(id) ?? {};
+    // Whoever hauls it still needs its addresses, contacts and papers.
+    const isOwn = progress !== LoadProgress.LoadAvailable;
+    if (flag(query, 'onlineOnly') && status !== LoadStatus.Online && !isOwn)
       throw notFound('This load is gone.', LOAD_NOT_FOUND);
     const fields = optionalText(query, 'fields');
     if (fields && fields !== 'all') return selectFields(loadFor(user, posted), `id,${fields}`);
