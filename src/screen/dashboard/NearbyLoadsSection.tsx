@@ -71,7 +71,7 @@ export const NearbyLoadsSection = () => {
         <DashboardCard>
           <SearchRequestInfoCard
             isLocationCompact
-            onPress={() => runSearch(searchRequest)}
+            onPress={() => runSearch(searchRequest, undefined, `${NavigationRoutes.AppDashboard}_nearby`)}
             search={searchRequest}
             shouldUseNonRangedDimensions
             testID="nearby_loads"

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
-import { addNote } from '@/store/loadDetails/actions';
+import { addNote, discardNote } from '@/store/loadDetails/actions';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { DEFAULT_MAX_FIELD_LENGTH } from '@/util/domain/links';
 import { LOAD_NOTE, NOTE_CONTENT } from '@/component/loadDetails/params';
@@ -31,6 +31,11 @@ export const LoadNoteScreen = () => {
     return () => clearTimeout(timer);
   }, []);
 
+  const write = (text: string) => {
+    setNote(text);
+    // Back at what is stored there is nothing left to try again.
+    if (load && unsavedNote !== undefined && text.trim() === saved) dispatch(discardNote(load.id));
+  };
   const save = () => {
     if (!load || !isModified) return;
     dispatch(addNote(load.id, trimmed));
@@ -53,7 +58,7 @@ export const LoadNoteScreen = () => {
       <TextField
         maxLength={DEFAULT_MAX_FIELD_LENGTH}
         multiline
-        onChangeText={setNote}
+        onChangeText={write}
         placeholder={t(T.loadListItem.addNote)}
         ref={field as never}
         style={styles.field}

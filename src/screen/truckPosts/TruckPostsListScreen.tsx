@@ -112,7 +112,9 @@ export const TruckPostsListScreen = () => {
   const count = useSelector(state => state.postTruck.count);
   const isClearing = useSelector(state => state.postTruck.bulkDelete?.isRunning);
   const [canClear] = useState(filter === PostsFilter.ExpiredPosts && Boolean(count?.expiredCount));
-  const canCreate = filter === PostsFilter.ScheduledPosts || (isRealTime && count?.realTimeCount === 0);
+  const listed = useSelector(state => state.postTruck.lists[filter].posts);
+  const canCreate =
+    filter === PostsFilter.ScheduledPosts || (isRealTime && (count?.realTimeCount ?? listed?.length) === 0);
 
   useEffect(() => {
     dispatch(getTruckAvailabilities(filter));

@@ -86,6 +86,9 @@ export const addNoteFulfilled = action(
   }),
 );
 
+/** What could not be saved is no longer wanted. */
+export const discardNote = forLoad('DISCARD_NOTE');
+
 export const callLoad = action('CALL_LOAD', (loadID: string, isCalled: boolean) => ({ loadID, isCalled }));
 export const callLoadFulfilled = action(
   'CALL_LOAD_FULFILLED',

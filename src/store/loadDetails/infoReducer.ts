@@ -87,6 +87,9 @@ export const loadInfoReducer = createReducer<LoadInfoState>(initialState, on => 
     if (info && response.success && info.unsavedNote === note) info.unsavedNote = undefined;
     state.loadUpdate = { ...outcome, updateType: LoadActionType.Note };
   });
+  on(actions.discardNote, (state, { loadID }) => {
+    change(state, loadID, { unsavedNote: undefined });
+  });
   on(actions.setProgress, (state, { loadID }) => {
     change(state, loadID, { isProgressUpdating: true });
   });
