@@ -14,13 +14,13 @@ export const AnywhereChoices = ({ onAnywherePress, onUsaPress, onCanadaPress }: 
     borderColor={ColorGroup.BORDER_GRAY}
     style={styles.row}
   >
-    <TextOnlyButton containerStyle={styles.choice} onPress={onAnywherePress} title={t(anywhere)} />
-    <TextOnlyButton containerStyle={styles.choice} onPress={onUsaPress} title={t(usa)} />
-    <TextOnlyButton containerStyle={styles.choice} onPress={onCanadaPress} title={t(canada)} />
+    <TextOnlyButton compact containerStyle={styles.choice} onPress={onAnywherePress} title={t(anywhere)} />
+    <TextOnlyButton compact containerStyle={styles.choice} onPress={onUsaPress} title={t(usa)} />
+    <TextOnlyButton compact containerStyle={styles.choice} onPress={onCanadaPress} title={t(canada)} />
   </ColoredBorder>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1 },
-  choice: { flex: 1 },
+  choice: { flexGrow: 1 },
 });

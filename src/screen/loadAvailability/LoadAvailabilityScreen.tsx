@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { T, t } from '@/i18n/t';
@@ -112,7 +112,10 @@ export const LoadAvailabilityScreen = () => {
           keyExtractor={({ state }) => state}
           ListFooterComponent={Legend}
           ListHeaderComponent={header}
-          refreshControl={renderRefreshControl(isRefreshing, () => fetch(true))}
+          // A browser has no pull, and the bar has a button already.
+          refreshControl={
+            Platform.OS === 'web' ? undefined : renderRefreshControl(isRefreshing, () => fetch(true))
+          }
           renderItem={({ item }) => <StateRow average={outboundAverage} onPress={openState} row={item} />}
           showsVerticalScrollIndicator={false}
           testID="states"

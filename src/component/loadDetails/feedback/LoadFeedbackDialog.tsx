@@ -189,6 +189,7 @@ export const LoadFeedbackDialog = ({
               onPress={() => giveReason(answer)}
               testID={`reason_${answer ?? 'later'}`}
               title={t(text)}
+              titleLines={2}
             />
           ))}
         </View>

@@ -52,5 +52,11 @@ const styles = StyleSheet.create({
   swap: { width: ElementSize.IconButtonSize, borderRadius: ElementSize.Icon },
   noSwap: { height: SWAP_HEIGHT },
   fields: { flex: 1, gap: Spacing.InterElementVertical },
-  field: { flexGrow: 1, flexBasis: 'auto', flexDirection: 'row', gap: Spacing.InterElementHorizontal },
+  field: {
+    flexGrow: 1,
+    flexBasis: 'auto',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: Spacing.InterElementHorizontal,
+  },
 });

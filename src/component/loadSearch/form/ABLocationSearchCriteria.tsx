@@ -109,4 +109,8 @@ export const ABLocationSearchCriteria = ({
   );
 };
 
-const styles = StyleSheet.create({ location: { flex: 1 }, radius: { width: 116 } });
+/** Beside a place that can still be read, else below it, as wide as the place. */
+const styles = StyleSheet.create({
+  location: { flexGrow: 1000, flexShrink: 1, flexBasis: 150 },
+  radius: { flexGrow: 1, flexBasis: 116 },
+});

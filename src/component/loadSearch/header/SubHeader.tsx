@@ -87,10 +87,11 @@ export const CompanySearchSubHeader = () => (
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
-    height: ElementSize.ButtonHeight,
+    minHeight: ElementSize.ButtonHeight,
     paddingHorizontal: Spacing.ScreenSide,
   },
 });

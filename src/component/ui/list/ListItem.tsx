@@ -10,6 +10,8 @@ import type { PressInputs } from '@/component/ui/touchable/press';
 
 type ListItemProps = PressInputs & {
   title: string;
+  /** One, unless the title has to be read to its end. */
+  titleLines?: number;
   description?: string;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -28,6 +30,7 @@ type ListItemProps = PressInputs & {
 
 export const ListItem = ({
   title,
+  titleLines = 1,
   description,
   leftIcon,
   rightIcon,
@@ -74,7 +77,7 @@ export const ListItem = ({
             <View pointerEvents="none" style={[styles.texts, textStyle]}>
               <TextContent
                 color={isDisabled ? ColorGroup.SUBTEXT_GRAY : textColor}
-                numberOfLines={1}
+                numberOfLines={titleLines}
                 style={titleStyle}
                 testID="title"
               >

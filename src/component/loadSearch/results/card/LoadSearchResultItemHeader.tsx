@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { T, t, type TextKey } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { type Load, LoadProgress } from '@/util/domain/load';
 import { isLoadNewWithAge } from '@/util/load/age';
 import type { NonMatching } from '@/util/load/match';
@@ -72,7 +71,7 @@ export const LoadSearchResultItemHeader = memo(
     return (
       <>
         <View style={look.companyRow}>
-          <View style={[look.company, Device.isSmall && look.companySmall]}>
+          <View style={look.company}>
             <Text numberOfLines={1} style={[look.companyName, weight]} testID="company_name">
               {load.poster?.name || t(T.loadListItem.viewDetails)}
             </Text>
@@ -80,11 +79,9 @@ export const LoadSearchResultItemHeader = memo(
             {isFavorite && <FavoriteIcon style={look.companyMark} testID="favorite" />}
             {isBlocked && <BlockIcon style={look.companyMark} testID="blocked" />}
           </View>
-          <View style={[look.amountColumn, Device.isSmall && look.amountColumnSmall]}>
-            <Text numberOfLines={1} style={[look.amount, weight]} testID="flat_amount">
-              {displayCurrencyOrNothing(getFlatRateAmount(load), false)}
-            </Text>
-          </View>
+          <Text numberOfLines={1} style={[look.amount, weight]} testID="flat_amount">
+            {displayCurrencyOrNothing(getFlatRateAmount(load), false)}
+          </Text>
         </View>
         <View style={look.detailRow}>
           <View style={look.marks}>

@@ -56,13 +56,11 @@ const createLook = (theme: AppTheme) => {
 
     row: { flexDirection: 'row', alignItems: 'center' },
     companyRow: { flexDirection: 'row', alignItems: 'center', height: 24 },
-    company: { flexDirection: 'row', alignItems: 'center', flex: 11, paddingRight: 8 },
-    companySmall: { flex: 8 },
+    company: { flexDirection: 'row', alignItems: 'center', flex: 1, paddingRight: 8 },
     companyName: { ...text(FontSize.Content, 22, main), flexShrink: 1 },
     companyMark: { marginLeft: 4 },
-    amountColumn: { flex: 4 },
-    amountColumnSmall: { flex: 5 },
-    amount: { ...text(FontSize.ModalTitle, 24, pay), textAlign: 'right' },
+    // Where there is no room for both, the name is cut, never what the load pays.
+    amount: { ...text(FontSize.ModalTitle, 24, pay), flexShrink: 0 },
 
     detailRow: { flexDirection: 'row', alignItems: 'center', height: 20 },
     // A tag that finds no room goes out of sight as a whole.
@@ -88,7 +86,7 @@ const createLook = (theme: AppTheme) => {
     orangeTag: tag(Color.MAIN_ORANGE, Color.GRAY_DARK),
     greenTag: tag(pay, Color.WHITE),
     redTag: { backgroundColor: Color.RED_APPLE, borderColor: Color.RED_APPLE, color: Color.WHITE },
-    perMile: { ...text(FontSize.Content, 20, main, true), width: 80, textAlign: 'right' },
+    perMile: { ...text(FontSize.Content, 20, main, true), flexShrink: 0 },
 
     trip: { flexDirection: 'row', alignItems: 'center', height: 84 },
     date: { width: 60, height: 68, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
