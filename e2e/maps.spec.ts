@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { dispatch, openRoute } from './openRoute';
+import { foundIn } from './searchLoads';
 
 test.use({ signedIn: true });
 
-type Found = { loads: ({ id: string; poster?: { id?: string; name?: string } } | null)[] };
 type Sent = {
   company?: { companyIds?: string[] };
   origin?: { type: string; latitude: number; longitude: number; radius: number };
@@ -21,7 +21,7 @@ const searchFromDallas = async (page: Page) => {
   await page.getByRole('button', { name: 'Dallas, TX', exact: true }).press('Enter');
   const answer = page.waitForResponse(response => response.url().endsWith('/loads/search'));
   await page.getByTestId('search_button').click();
-  return (await (await answer).json()) as Found;
+  return foundIn(answer);
 };
 
 const showMap = async (page: Page, results = 'load_search_results') => {
@@ -130,11 +130,8 @@ test('a company search finds that company alone, also right after one for anothe
   page,
   service,
 }) => {
-  const { loads } = await searchFromDallas(page);
-  const named = loads.flatMap(load => {
-    const { id, name } = load?.poster ?? {};
-    return id && name ? [[id, name]] : [];
-  });
+  const loads = await searchFromDallas(page);
+  const named = loads.flatMap(({ poster }) => (poster?.id && poster.name ? [[poster.id, poster.name]] : []));
   const [first, second] = [...new Map(named as [string, string][])];
   if (!first || !second) throw new Error('The seed has loads of one company only.');
 

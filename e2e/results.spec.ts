@@ -4,11 +4,9 @@ import { LocationType } from '../src/util/domain/region';
 import { dispatch } from './dispatch';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
-import { type FoundLoad, searchLoads } from './searchLoads';
+import { foundIn, searchLoads } from './searchLoads';
 
 test.use({ signedIn: true });
-
-type Answer = { loads?: FoundLoad[] };
 
 const cards = (page: Page) => page.getByTestId('load_item');
 const names = (page: Page) => page.getByTestId('company_name');
@@ -49,8 +47,7 @@ test('scrolling brings every load once, in the order of the service', async ({ p
   const found: string[] = [];
   page.on('response', async response => {
     if (!response.url().endsWith('/loads/search') || response.request().method() !== 'POST') return;
-    const { loads = [] } = (await response.json()) as Answer;
-    found.push(...loads.map(({ poster }) => poster?.name || 'View details'));
+    found.push(...(await foundIn(response)).map(({ poster }) => poster?.name || 'View details'));
   });
   await searchLoads(page);
   const views: string[][] = [];
@@ -160,7 +157,7 @@ test('a refresh of a filtered search drops the loads that are gone', async ({ pa
   await page.getByTestId('filter_posted_rate').click();
   const answer = page.waitForResponse(response => response.url().endsWith('/loads/search'));
   await page.getByTestId('filter_results').click();
-  const [gone, next] = ((await (await answer).json()) as Answer).loads ?? [];
+  const [gone, next] = await foundIn(answer);
   await expect(names(page).first()).toHaveText(gone?.poster?.name ?? '');
   await service.control('PATCH', `/loads/${gone?.id}`, { status: 'Deleted' });
   await page.getByTestId('refresh_button').click();
