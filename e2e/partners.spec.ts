@@ -147,6 +147,48 @@ test('an invoice is paid early: another folder takes its papers along, and leavi
   });
 });
 
+test('of two builders for one folder the second waits for the first, and asks for no second advance', async ({
+  page,
+  service,
+}) => {
+  const write = async (amount: string) => {
+    await shown(page, 'new_request').click();
+    await change(page, 'Amount');
+    await page.getByLabel('Amount ($)').fill(amount);
+    await page.getByTestId('enter_amount').click();
+    await change(page, 'Funds');
+    await page.getByTestId('option_MoneyCode').click();
+    await change(page, 'Load');
+    await page.getByTestId('folder_f-3').click();
+    for (const step of ['RateConf', 'POD']) {
+      await change(page, step);
+      await page.getByTestId('document_row').first().click();
+    }
+  };
+  await start(page, NavigationRoutes.FuelAdvanceRequestsMore);
+  await write('500');
+  let lose = () => {};
+  const isLost = new Promise<void>(resolve => (lose = resolve));
+  await page.route(`${service.url}${ADVANCES}*`, async route => {
+    if (route.request().method() === 'GET') return route.fallback();
+    await route.fetch();
+    await isLost;
+    return route.abort();
+  });
+  await service.control('POST', '/answers', { path: ADVANCES, method: 'GET', status: 400, times: 2 });
+  await page.getByTestId('submit_request').click();
+  await page.goBack();
+  await write('700');
+  await expect(page.getByTestId('submit_request')).toBeDisabled();
+  lose();
+  await expect(page.getByTestId('submit_request')).toBeEnabled();
+  await page.unrouteAll();
+  await page.getByTestId('submit_request').click();
+  await expect(page.getByText('Advances will be processed within')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^Pallets before the weekend/ })).toHaveCount(1);
+});
+
 test('a request whose load was given back cannot be opened', async ({ page }) => {
   await start(page, NavigationRoutes.FuelAdvanceRequestsMore);
   const gone = page.getByRole('button', { name: /Lumber to Denver.*Load was unbooked/ });

@@ -23,20 +23,15 @@ const fundingStepRow = (
   mayWriteRequests: (state: RootState) => boolean,
   textsOfRow: () => RowTexts,
 ) => {
-  const { slice, fetchQuoteOfLoad } = offer.requests;
+  const { slice, isBeingSent, fetchQuoteOfLoad } = offer.requests;
   const FundingStepRow = ({ load: { id }, isDisabled }: { load: Load; isDisabled: boolean }) => {
     const dispatch = useDispatch();
     const navigation = useNavigation();
     const hasRequests = useSelector(isClientOrHasQuotes);
     const isWriting = useSelector(mayWriteRequests);
     const own = useSelector(state => state[slice].ofLoads[id]);
-    // Its builder may have been left: another request now would be a second one.
-    const isBeingSent = useSelector(state =>
-      Object.values(state[slice].open).some(
-        ({ steps, sent }) => sent?.isRunning && steps.folder?.loadId === id,
-      ),
-    );
     const inFolder = useSelector(({ documents }) => documents.loadFolders[id]);
+    const isSending = useSelector(isBeingSent(inFolder?.folder));
     useEffect(() => {
       if (hasRequests) dispatch(fetchQuoteOfLoad(id));
     }, [dispatch, hasRequests, id]);
@@ -57,7 +52,7 @@ const fundingStepRow = (
         {...shown}
         actionTitle={isUnknown ? t(T.common.tryAgain) : undefined}
         isDisabled={isDisabled}
-        isLoading={Boolean(isBeingSent || own?.isLoading || (isWriting && inFolder?.isLoading))}
+        isLoading={Boolean(isSending || own?.isLoading || (isWriting && inFolder?.isLoading))}
         lastSeenDate={own?.quote?.lastModifiedOn ?? own?.quote?.date}
         onInformationPress={() => dispatch(showSimplePrompt(info))}
         onSendRequest={send}

@@ -10,18 +10,6 @@ import type { NewBid } from './actions';
 // A price stands once the service has it, also when its answer was lost: nobody is to bid without knowing it. What was
 // there before does not count.
 
-/** All that came after the offer which the user answers; whoever answers none has made no offer before. */
-const since = (newestFirst: readonly BidDetails[], previousBidId?: string) =>
-  previousBidId
-    ? newestFirst.slice(
-        0,
-        Math.max(
-          0,
-          newestFirst.findIndex(({ bidId }) => bidId === previousBidId),
-        ),
-      )
-    : newestFirst;
-
 /** The answer is the offer that stands: another one, when the other side has answered that already. */
 export const sendOffer$ = (
   bids: BidsClient,
@@ -31,7 +19,9 @@ export const sendOffer$ = (
     bids.getBidSummary$(loadId, undefined, undefined, true).pipe(
       switchMap((history): ApiResult$<BidDetails | undefined> => {
         if (!history.success) return of(history);
-        const offers = since(history.data.bids ?? [], previousBidId);
+        const newestFirst = history.data.bids ?? [];
+        const end = newestFirst.findIndex(({ bidId }) => bidId === previousBidId);
+        const offers = end === -1 ? newestFirst : newestFirst.slice(0, end);
         const own = offers.find(({ offerMadeByMe }) => offerMadeByMe);
         const isReplaceable = own === offers[0] && own?.status === BidStatus.Pending;
         return own && own.price !== price && isReplaceable

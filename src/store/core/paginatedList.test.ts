@@ -69,6 +69,13 @@ test('pages follow without a gap, also after one that failed', () => {
   expect(list.asked()).toHaveLength(4);
   expect(list.types().at(-1)).toBe('THINGS_LAST_RESULT_REACHED');
   expect(list.state().didLoadingFail).toBe(false);
+
+  list.refresh();
+  list.more();
+  expect(list.state().isRefreshing).toBe(true);
+  list.fail(4);
+  list.more();
+  expect(list.asked()).toHaveLength(5);
 });
 
 test('asking for more while something loads changes nothing', () => {

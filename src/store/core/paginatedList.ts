@@ -88,10 +88,9 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     isLoading: true,
     isRefreshing: !request,
     isLoadingMore: false,
-    isLastResult: false,
     didLoadingFail: false,
     ...(request
-      ? { entries: defaultEntries, fetchRequest: request, arrivedRequest: undefined }
+      ? { entries: defaultEntries, fetchRequest: request, arrivedRequest: undefined, isLastResult: false }
       : { fetchRequest: { ...state.fetchRequest, limit: limit.default, offset: 0 } }),
   });
 
@@ -144,7 +143,7 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
       case actions.fetchEntriesResponse.type:
         return takePage(state, sent as EntriesFetched);
       case actions.lastResultReached.type:
-        return { ...state, ...idle, isLastResult: true };
+        return { ...state, isLastResult: true };
       default:
         return state;
     }

@@ -13,7 +13,7 @@ import { answer, each, follow, onlyIf } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createPaginatedListReducer } from '@/store/core/paginatedList';
 import { createReducer } from '@/store/core/reducer';
-import type { Epic } from '@/store/core/types';
+import type { Epic, RootState } from '@/store/core/types';
 import { folderFromService } from '@/store/documents/folders';
 import { displayToast } from '@/store/toast/actions';
 import type { Document, DocumentFolder } from '@/util/domain/document';
@@ -228,39 +228,41 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
       listedIds: (quotes.entries ?? []).map(({ id }) => id),
     });
 
-    /** After a call without an answer the partner's own list says what there is to change, or whether anything is. */
     const send$ = (request: OpenFundingRequest, state: FundingRequestsState): ApiResult$ => {
       const { quote } = request;
       const attempt = attemptOf(request, state);
       const { folderId, body } = attempt;
       const unanswered = state.unanswered[folderId] ?? [];
       const attempts = [...unanswered, attempt];
-
-      const change = (id: string, stored: Record<string, unknown> = {}) =>
-        patch$(createPatch(stored, body), id);
       const isMeant = (listed: FundingQuote) =>
         quote
           ? listed.id === quote.id
           : listed.folder?.id === folderId &&
             !attempts[0]?.listedIds.includes(listed.id) &&
             attempts.some(sent => createPatch(bodyOfQuote(listed), sent.body).length === 0);
-      const find$ = () =>
-        fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
-          map(result =>
-            result.success ? new ApiResponseSuccess(200, result.data.quotes?.find(isMeant)) : result,
-          ),
-        );
-      const create = () =>
-        post$({ folderId, ...body }, failure => (isServiceRefusal(failure) ? of(failure) : find$()));
 
-      if (unanswered.length === 0) return quote ? change(quote.id, bodyOfQuote(quote)) : create();
-      return find$().pipe(
-        switchMap((found): ApiResult$ => {
-          if (!found.success) return of(found);
-          if (found.data) return change(found.data.id, bodyOfQuote(found.data));
-          return quote ? change(quote.id) : create();
-        }),
-      );
+      /** Only the partner knows what he has: a builder may have been open for long, and answers get lost. */
+      const change$ = (): ApiResult$<FundingQuote | undefined> =>
+        fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
+          switchMap(result => {
+            if (!result.success) return of(result);
+            const listed = result.data.quotes?.find(isMeant);
+            const found = listed ?? quote;
+            const answer = new ApiResponseSuccess(200, found);
+            if (!found) return of(answer);
+            // An old request may lie beyond the first page.
+            const isKnown = listed || unanswered.length === 0;
+            const patch = createPatch(isKnown ? bodyOfQuote(found) : {}, body);
+            if (!quote && patch.length === 0) return of(answer);
+            return patch$(patch, found.id).pipe(map(changed => (changed.success ? answer : changed)));
+          }),
+        );
+      const create$ = () =>
+        post$({ folderId, ...body }, failure => (isServiceRefusal(failure) ? of(failure) : change$()));
+
+      if (quote) return change$();
+      if (unanswered.length === 0) return create$();
+      return change$().pipe(switchMap(result => (result.success && !result.data ? create$() : of(result))));
     };
     return [
       list.fetchPages(request => fetchQuotes$(request)),
@@ -286,8 +288,10 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         // The builder has been left, and cannot tell.
         const isUntold = !outcome.isSuccess && !state[slice].open[outcome.id ?? ''];
         return [
-          // Also after a failure: the partner may have it all the same.
-          list.actions.fetchEntries(),
+          // After a failure, too: the partner may have it all the same. What was changed is shown no more as it was.
+          list.actions.fetchEntries(
+            outcome.isSuccess ? { ...DefaultVavoravFundingQuotesRequest } : undefined,
+          ),
           ...(loadId === undefined ? [] : [fetchQuoteOfLoad(loadId)]),
           ...(isUntold ? [displayToast(t(T.quotes.confirmationDialog.failure), outcome.time)] : []),
         ];
@@ -313,8 +317,17 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
     ];
   };
 
+  /** Also from a builder that was left, or lies in another tab: one more request now would be a second one. */
+  const isBeingSent =
+    (folder?: DocumentFolder) =>
+    (state: RootState): boolean =>
+      Object.values(state[slice].open).some(
+        ({ steps, sent }) => sent?.isRunning && steps.folder?.id === folder?.id,
+      );
+
   return {
     slice,
+    isBeingSent,
     fetchOptions,
     fetchQuoteOfLoad,
     fetchQuotes: list.actions.fetchEntries,

@@ -93,13 +93,17 @@ test.each([
     ],
   ],
 ])('changing %s of a sent request, also after a refusal', (_, kind, quote, steps, patch) => {
-  const { store, requests, fail } = createScriptedStore([partners, toast]);
+  const { store, requests, reply, fail } = createScriptedStore([partners, toast]);
+  const send = () => {
+    store.dispatch(kind.send('a'));
+    reply(requests.length - 1, { quotes: [quote] });
+  };
   store.dispatch(kind.open('a', { quote }));
   store.dispatch(kind.update('a', steps));
-  store.dispatch(kind.send('a'));
-  fail(0, undefined, 400);
+  send();
+  fail(requests.length - 1, undefined, 400);
   expect(store.getState()[kind.slice].open.a?.sent).toMatchObject({ isRunning: false, isSuccess: false });
-  store.dispatch(kind.send('a'));
+  send();
   const sent = requests.filter(({ verb }) => verb !== 'GET');
   expect(sent).toHaveLength(2);
   for (const request of sent) {
@@ -177,9 +181,25 @@ describe('money without an answer', () => {
     const { store, settle, press, sent } = setUp();
     store.dispatch(fa.open('a', { quote: advance }));
     press('a', '900');
-    settle();
+    settle(lists(advance));
     press('a', '500');
     settle(lists({ ...advance, desiredAmount: 900 }), true);
+    expect(sent()).toEqual([replaced('900'), replaced('500')]);
+  });
+
+  test('a changed request shows no more as it was, though the list fails; an older builder changes what is', () => {
+    const { store, requests, reply, fail, press, sent } = setUp();
+    store.dispatch(fa.fetchQuotes());
+    reply(0, lists(advance));
+    store.dispatch(fa.open('old', { quote: advance }));
+    store.dispatch(fa.open('a', { quote: advance }));
+    press('a', '900');
+    reply(1, lists(advance));
+    reply(2, undefined);
+    fail(3);
+    expect(store.getState().fuelAdvanceRequests.quotes.entries).toBeUndefined();
+    press('old', '500');
+    reply(requests.length - 1, lists({ ...advance, desiredAmount: 900 }));
     expect(sent()).toEqual([replaced('900'), replaced('500')]);
   });
 

@@ -176,7 +176,7 @@ export const RequestBuilder = ({ offer, requestKey, request, headline, rows, chi
   const navigation = useNavigation();
   useFundingOptions(offer);
   const { steps, quote, sent } = request;
-  const isSending = sent?.isRunning ?? false;
+  const isSending = useSelector(offer.requests.isBeingSent(steps.folder));
   const unfilled = offer.steps.find(step => !steps[step]);
 
   useOutcome(sent, requestKey, ({ isSuccess }) => {
@@ -209,7 +209,7 @@ export const RequestBuilder = ({ offer, requestKey, request, headline, rows, chi
     >
       <View style={styles.headline}>{headline}</View>
       {/* What changes now would not reach the partner. */}
-      <View pointerEvents={isSending ? 'none' : 'auto'}>
+      <View pointerEvents={sent?.isRunning ? 'none' : 'auto'}>
         <BaseStepper data={[...rows, lastRow]} selectedProgress={unfilled ?? lastRow.key} />
         {children}
       </View>
