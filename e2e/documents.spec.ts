@@ -227,7 +227,7 @@ test('papers of a load may go to its poster; from the menu nobody is proposed', 
   await openRoute(page, NavigationRoutes.StandaloneLoadDetails, {
     params: createStandaloneDetailsParams(ofLoad.loadId),
   });
-  await page.getByRole('button', { name: 'Load documents' }).click();
+  await page.getByRole('button', { name: /^Load documents/ }).click();
   await page.getByTestId('manage_documents').click();
   await page.getByTestId('document_row').last().click();
   await page.getByTestId('attach_to_send').last().click();

@@ -52,7 +52,7 @@ const Control = ({ load, link, containerStyle }: Props) => {
   const title = t(load.parade?.quote ? T.common.parade.bidSent : T.common.load.Bid);
   const common = { accessibilityLabel: t(T.common.parade.bid), onPress: press };
   return link ? (
-    <TappableTextContent {...common} disabled={isWaiting} testID="parade_bid_link">
+    <TappableTextContent {...common} disabled={isWaiting} isLine testID="parade_bid_link">
       {title}
     </TappableTextContent>
   ) : (

@@ -84,6 +84,7 @@ export const general = {
     unchecked: 'Unchecked',
     switchedOn: 'Switched on',
     switchedOff: 'Switched off',
+    loading: 'Loading',
   },
   checkVersion: {
     softUpdate: {

@@ -3,6 +3,8 @@ import type { RootState } from '@/store/core/types';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
 import { countUnreadConversations } from '@/store/messages/selectors';
 import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
+import type { RouteName } from '@/navigation/navigators';
+import { NavigationRoutes } from '@/wiring/routes';
 
 type Count = (state: RootState) => number;
 type Condition = (state: RootState) => boolean;
@@ -25,6 +27,15 @@ const truckWarnings: readonly Condition[] = [
 const sum = (counts: readonly Count[]) => (state: RootState) =>
   counts.reduce((total, count) => total + count(state), 0);
 
+export const countSearchAlerts: Count = ({ loadSearch }) => loadSearch.loadSearchAlerts.totalCount;
 export const countUnreadMessages = sum(unreadMessages);
 export const countUnreadBids = sum(unreadBids);
+
+/** The numbers on the tabs. */
+export const countsOfTabs: { readonly [Name in RouteName]?: Count } = {
+  [NavigationRoutes.LoadSearch]: countSearchAlerts,
+  [NavigationRoutes.Messages]: countUnreadMessages,
+  [NavigationRoutes.More]: countUnreadBids,
+};
+
 export const hasTruckWarning: Condition = state => truckWarnings.some(applies => applies(state));

@@ -12,7 +12,7 @@ import { Device } from '@/platform/device';
 import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
 import type { AppTheme } from '@/util/domain/application';
 import { NavigationRoutes } from '@/wiring/routes';
-import { countUnreadBids, countUnreadMessages, hasTruckWarning } from './attention';
+import { countSearchAlerts, countUnreadBids, countUnreadMessages, hasTruckWarning } from './attention';
 import { MessagesBadge } from './MessagesBadge';
 
 export const getInactiveBottomBarColor = (theme: AppTheme) =>
@@ -32,7 +32,7 @@ const TabIcon = ({ name, focused }: IconProps & { name: keyof typeof tabIcons })
 );
 
 const SearchBarIcon = ({ focused }: IconProps) => {
-  const count = useSelector(({ loadSearch }) => loadSearch.loadSearchAlerts.totalCount);
+  const count = useSelector(countSearchAlerts);
   return (
     <IconWithBadge
       badgeElement={count > 0 && <BorderedBadgeWithCount count={count} testID="load_search_alerts" />}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { BorderedBadgeWithCount } from '@/component/ui/badge/badges';
+import { BorderedBadgeWithCount, nameWithCount } from '@/component/ui/badge/badges';
 import { TextOnlyButton } from '@/component/ui/button/Button';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -81,7 +81,7 @@ const InboxButton = () => {
   const title = t(T.common.inbox.title);
   return (
     <Touchable
-      accessibilityLabel={unread > 0 ? `${title}, ${unread}` : title}
+      accessibilityLabel={nameWithCount(title, unread)}
       onPress={() => navigateToAnotherStack(navigation, NavigationRoutes.Inbox)}
       style={styles.inbox}
       testID="inbox_button"

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { T, t, type TextKey } from '@/i18n/t';
 import { callNumber } from '@/store/appActions/callNumber';
 import type { Load } from '@/util/domain/load';
@@ -24,11 +24,9 @@ type ContactProps = Pick<
 type LinkProps = { text: TextKey; onPress: () => void; testID: string };
 
 const Link = ({ text, ...rest }: LinkProps) => (
-  <View style={styles.link}>
-    <TappableTextContent accessibilityLabel={t(text)} {...rest}>
-      {t(text)}
-    </TappableTextContent>
-  </View>
+  <TappableTextContent accessibilityLabel={t(text)} isLine {...rest}>
+    {t(text)}
+  </TappableTextContent>
 );
 
 const Value = ({ children, testID }: { children?: string; testID?: string }) => (
@@ -53,9 +51,7 @@ const Contact = ({ load, onLoadCalled, onEmailPress, originUI, shouldShowMessage
         {parade.quote && dispatchPhone ? (
           <Link onPress={call} testID="call_link" text={T.general.call} />
         ) : null}
-        <View style={styles.link}>
-          <ParadeBidButton link load={load} />
-        </View>
+        <ParadeBidButton link load={load} />
       </>
     );
   }
@@ -135,5 +131,4 @@ const styles = StyleSheet.create({
     gap: Spacing.InterListElement,
   },
   value: { fontSize: FontSize.Content },
-  link: { alignSelf: 'flex-start', marginTop: Spacing.InterListElement },
 });

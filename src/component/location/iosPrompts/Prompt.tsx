@@ -23,12 +23,7 @@ const Frame = ({ onDismiss, children }: FrameProps) => (
     <Dialog onDismiss={onDismiss} style={styles.dialog} visible>
       <ColoredScrollView backgroundColor={ColorGroup.BLACK_WHITE} bounces={false} overScrollMode="never">
         <View style={styles.header}>
-          <Touchable
-            accessibilityLabel={t(T.general.close)}
-            hitSlop={10}
-            onPress={onDismiss}
-            testID="close_modal_button"
-          >
+          <Touchable accessibilityLabel={t(T.general.close)} onPress={onDismiss} testID="close_modal_button">
             <SvgWrapper fill={ColorGroup.TEXT_GRAY} stroke={ColorGroup.TEXT_GRAY} Svg={ModalCloseIcon} />
           </Touchable>
           <OverlayTitle style={styles.title} testID="ios_dialog_prompt_content">

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BadgeSize, BadgeWithCount } from '@/component/ui/badge/badges';
+import { BadgeSize, BadgeWithCount, nameWithCount } from '@/component/ui/badge/badges';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { useSelector } from '@/component/ui/hooks/store';
 import { BaseListItem } from '@/component/ui/list/listItems';
@@ -26,7 +26,7 @@ export const ConversationListItem = memo(({ conversation, onPress }: Props) => {
   return (
     <BaseListItem isUnread={isUnread}>
       <Touchable
-        aria-label={name}
+        aria-label={nameWithCount(name, unreadMessagesCount)}
         onPress={() => onPress(conversationId)}
         style={styles.card}
         testID={`conversation_${conversationId}`}

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { ColoredView } from '@/component/ui/container/containers';
@@ -10,6 +10,7 @@ import { TextContent, TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { clickOn } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import { renderItalicizedSubtitle } from './pieces';
 
@@ -105,6 +106,7 @@ export const AccordionItemBase = ({
   const rightIcon = rightIconSVG ?? arrow;
   const Title = isStateAccordion ? TextContent : TextContentBold;
 
+  const click = useMemo(() => clickOn(`${testID}_header`, accessibilityLabel), [testID, accessibilityLabel]);
   const toggle = () => {
     onPress?.(isCollapsed);
     setCollapsed(!isCollapsed);
@@ -113,10 +115,12 @@ export const AccordionItemBase = ({
   const content = (
     <>
       <Touchable
-        accessibilityLabel={accessibilityLabel}
+        // A title is read out together with what stands below it.
+        accessibilityLabel={accessibilityLabel === header ? undefined : accessibilityLabel}
         aria-expanded={canOpen && hasBody ? isOpen : undefined}
         backgroundColor={isPressed ? ColorGroup.ACTIVE_GREEN : ColorGroup.BLACK_WHITE}
         disabled={!canOpen}
+        eventData={click}
         onPress={toggle}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}

@@ -8,7 +8,7 @@ import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { Touchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
-import { BadgeSize, BorderedBadgeWithCount } from './badges';
+import { BadgeSize, BorderedBadgeWithCount, nameWithCount } from './badges';
 import { Mark, useFeatureMark } from './Mark';
 import { useMarkedPress } from './useMarkedPress';
 
@@ -49,6 +49,7 @@ export const ListDetailItem = ({
   return (
     <DetailItemContainer
       accessibilityLabel={text}
+      aria-label={alertCount ? nameWithCount(text, alertCount) : undefined}
       backgroundColor={ColorGroup.BLACK_WHITE}
       {...rest}
       onPress={useMarkedPress(markKey, onPress)}

@@ -21,6 +21,10 @@ type FrameProps = {
 };
 type CountProps = { count: number; size?: BadgeSize; style?: StyleProp<ViewStyle>; testID?: string };
 
+/** What a screen reader says of an element with a badge. */
+export const nameWithCount = (name: string, count = 0) =>
+  count > 0 ? `${name}, ${formatThousands(Math.min(count, MOST_SHOWN))}` : name;
+
 const Frame = ({
   size = BadgeSize.Small,
   backgroundColor = ColorGroup.ERROR_RED,

@@ -27,7 +27,7 @@ export const CircleTouchableIconView = ({ isOn, children, ...rest }: Props) => {
     borderWidth: isDark(theme) ? 1 : 0,
   };
   return (
-    <Touchable {...rest} aria-pressed={isOn} borderless style={styles.reach}>
+    <Touchable {...rest} aria-selected={isOn} borderless style={styles.reach}>
       <View style={[styles.disc, shadow, disc]}>{children}</View>
     </Touchable>
   );

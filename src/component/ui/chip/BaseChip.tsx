@@ -6,6 +6,7 @@ import { ChipText } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import type { PressHandler } from '@/component/ui/touchable/press';
+import { rippleInside } from '@/component/ui/touchable/surfaceProps';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 
 export type BaseChipProps = {
@@ -78,11 +79,10 @@ export const SortHighLowBaseChip = ({ onSelected, shouldDisplaySortHigh, ...rest
 
 const styles = StyleSheet.create({
   frame: {
-    overflow: 'hidden',
     borderRadius: BorderRadius.ChoiceChip,
     marginRight: Spacing.InterElementHorizontal,
   },
-  touchable: { flex: 1, justifyContent: 'center' },
+  touchable: { flex: 1, justifyContent: 'center', borderRadius: BorderRadius.ChoiceChip, ...rippleInside },
   content: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { rippleInside } from '@/component/ui/touchable/surfaceProps';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressHandler } from '@/component/ui/touchable/press';
 
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     paddingRight: 6,
     borderWidth: 1,
     borderRadius: 15,
-    overflow: 'hidden',
+    ...rippleInside,
   },
   limitedChip: { maxWidth: ElementSize.FilterChipMaxWidth },
   title: { marginRight: 8, flexShrink: 1 },

@@ -68,7 +68,7 @@ export const Layer = ({
   return (
     <View
       aria-label={visible ? title : undefined}
-      aria-modal={visible}
+      aria-modal={visible || undefined}
       pointerEvents="box-none"
       ref={layer}
       role={visible ? 'dialog' : undefined}
@@ -150,7 +150,6 @@ export const BaseDialog = ({
                 {titleText}
                 <Touchable
                   accessibilityLabel={t(T.general.close)}
-                  hitSlop={10}
                   onPress={onDismiss}
                   style={styles.closeButton}
                   testID="close_button"

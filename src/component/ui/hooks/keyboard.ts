@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 import { Device } from '@/platform/device';
+import { keyboard } from '@/platform/keyboard';
 
-/** 0 while the keyboard is away. Browsers tell nothing of their keyboard, so there it stays 0. */
+/** 0 while the keyboard is away. Browsers tell no height, so there it stays 0. */
 export const useKeyboardHeight = (enabled = true): number => {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -29,14 +30,4 @@ export const useKeyboardWillChangeHeightIOS = (onChange: (height: number) => voi
   }, [onChange, enabled]);
 };
 
-export const useIsKeyboardOpen = (): boolean => {
-  const [isOpen, setIsOpen] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsOpen(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsOpen(false)),
-    ];
-    return () => subscriptions.forEach(subscription => subscription.remove());
-  }, []);
-  return isOpen;
-};
+export const useIsKeyboardOpen = () => useSyncExternalStore(keyboard.subscribe, keyboard.isOpen);

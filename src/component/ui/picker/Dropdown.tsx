@@ -99,7 +99,14 @@ export const Dropdown = ({
         </TextBorder>
       </CompositeTouchable>
       {place && (
-        <Modal animationType="none" onRequestClose={close} statusBarTranslucent transparent visible>
+        <Modal
+          aria-label={accessibilityLabel}
+          animationType="none"
+          onRequestClose={close}
+          statusBarTranslucent
+          transparent
+          visible
+        >
           <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} tabIndex={-1} />
           <ColoredSurface
             style={[styles.list, placeDropdown(place, windowHeight, items.length, expandedListHeight)]}

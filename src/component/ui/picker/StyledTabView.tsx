@@ -1,8 +1,9 @@
-import { type ComponentProps, useMemo, useState } from 'react';
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentProps, useEffect, useMemo, useState } from 'react';
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Route, TabBar, TabView } from 'react-native-tab-view';
-import { BadgeSize, BadgeWithCount } from '@/component/ui/badge/badges';
+import { BadgeSize, BadgeWithCount, nameWithCount } from '@/component/ui/badge/badges';
 import { ColoredView } from '@/component/ui/container/containers';
+import { useLatest } from '@/component/ui/hooks/rendering';
 import { TextContentDetailBold } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
@@ -29,9 +30,31 @@ const TabLabel = ({ route: { title, badgeCount }, focused }: LabelProps) => (
   </View>
 );
 
+type NextProps = {
+  position: Animated.AnimatedInterpolation<number>;
+  index: number;
+  onNext: (index: number) => void;
+};
+
+/**
+ * The browser's row tells of a new page only when it has come to rest, almost a second after the swipe; until then a
+ * page that waits for its turn would be empty.
+ */
+const NextPage = ({ position, index, onNext }: NextProps) => {
+  const tell = useLatest(({ value }: { value: number }) => {
+    const next = Math.round(value);
+    if (next !== index && Math.abs(value - next) < 0.1) onNext(next);
+  });
+  useEffect(() => {
+    const listener = position.addListener(tell);
+    return () => position.removeListener(listener);
+  }, [position, tell]);
+  return null;
+};
+
 type Props<T extends TabRoute> = Omit<
   ComponentProps<typeof TabView<T>>,
-  'renderTabBar' | 'options' | 'commonOptions' | 'onSwipeStart' | 'onSwipeEnd'
+  'renderTabBar' | 'options' | 'commonOptions' | 'onSwipeStart' | 'onSwipeEnd' | 'onTabSelect'
 >;
 
 /**
@@ -48,33 +71,35 @@ export const StyledTabView = <T extends TabRoute>(props: Props<T>) => {
   const theme = useTheme();
   const green = getColor(theme, ColorGroup.MAIN_GREEN);
   const { routes, index } = props.navigationState;
-  const [isSwiping, setIsSwiping] = useState(false);
+  const [swipe, setSwipe] = useState<'held' | 'released'>();
   const options = useMemo(
     () =>
       Object.fromEntries(
-        routes.map(({ key, testID }, position) => [
+        routes.map(({ key, testID, title, badgeCount }, position) => [
           key,
           {
+            accessibilityLabel: nameWithCount(title, badgeCount),
             testID: appendSelectedIfSelected(testID, position === index),
             label: TabLabel,
-            sceneStyle: position === index || isSwiping ? undefined : hiddenPage,
+            sceneStyle: position === index || swipe ? undefined : hiddenPage,
           },
         ]),
       ),
-    [routes, index, isSwiping],
+    [routes, index, swipe],
   );
   return (
     <TabView
       {...props}
-      onIndexChange={next => {
-        // Told once the row has come to rest, also where it was before.
-        setIsSwiping(false);
-        props.onIndexChange(next);
-      }}
-      onSwipeStart={() => setIsSwiping(true)}
+      onSwipeEnd={() => setSwipe('released')}
+      onSwipeStart={() => setSwipe('held')}
+      // Told once the row has come to rest, also where it was before.
+      onTabSelect={() => setSwipe(undefined)}
       options={options}
       renderTabBar={bar => (
         <ColoredView testID="tabs">
+          {isWeb && swipe === 'released' && (
+            <NextPage index={index} onNext={props.onIndexChange} position={bar.position} />
+          )}
           <ColoredView backgroundColor={ColorGroup.BORDER_GRAY} style={styles.line} testID="indicator" />
           <TabBar
             {...bar}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { FontFamily, FontSize } from '@/component/ui/theme/tokens';
+import { FontFamily, FontSize, Spacing } from '@/component/ui/theme/tokens';
 import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import type { TextProps } from './Text';
@@ -11,6 +11,8 @@ type Props = Omit<TextProps, 'onPress' | 'disabled'> & {
   eventData?: PressEventData;
   disabled?: boolean;
   colorRipple?: ColorGroup;
+  /** One of several below each other: it answers along its whole line, and not beyond. */
+  isLine?: boolean;
 };
 
 /** An orange text that acts as a link. */
@@ -19,6 +21,7 @@ export const TappableTextContent = ({
   colorRipple = ColorGroup.RIPPLE_ORANGE,
   disabled = false,
   eventData,
+  isLine = false,
   onPress,
   testID,
   ...rest
@@ -30,6 +33,7 @@ export const TappableTextContent = ({
     eventData={eventData}
     onPress={onPress}
     testID={testID}
+    {...(isLine && { hitSlop: 0, style: styles.line })}
   >
     <TextContentBold
       {...rest}
@@ -44,5 +48,6 @@ export const TappableBoldTextContentDetail = ({ style, ...rest }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  line: { paddingTop: Spacing.InterListElement },
   detail: { fontSize: FontSize.ContentDetail, fontFamily: FontFamily.Bold },
 });

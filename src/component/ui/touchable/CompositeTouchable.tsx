@@ -11,15 +11,19 @@ import {
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { MaterialRipple } from './MaterialRipple';
-import { accessibilityState, type PressHandler } from './press';
+import { accessibilityState, type PressHandler, selectedState } from './press';
 import type { PressSurfaceProps } from './surfaceProps';
 import { isKitRippleSupported, TouchableRipple } from './TouchableRipple';
 
-type ReaderState = Pick<ViewProps, 'role' | 'aria-checked' | 'aria-selected'>;
+type ReaderState = Pick<
+  ViewProps,
+  'role' | 'aria-checked' | 'aria-expanded' | 'aria-label' | 'aria-selected'
+>;
 type ReaderProps = ReaderState & { testID?: string; accessibilityLabel?: string; disabled?: boolean };
 
-/** Browsers press a button with the space bar, but not what only has the role of another control. */
-const pressWithSpaceBar = Platform.OS === 'web' && {
+/** Browsers reach and press a button by key, but not what only has the role of another control. */
+const withKeys = Platform.OS === 'web' && {
+  tabIndex: 0 as const,
   onKeyDown: (event: { key: string; preventDefault: () => void; currentTarget: { click: () => void } }) => {
     if (event.key !== ' ') return;
     event.preventDefault();
@@ -36,7 +40,8 @@ const ReaderOverlay = ({ testID, accessibilityLabel, disabled, ...state }: Reade
     accessibilityState={accessibilityState(disabled)}
     aria-disabled={disabled}
     {...state}
-    {...(state.role && pressWithSpaceBar)}
+    {...selectedState(state)}
+    {...(state.role && !disabled && withKeys)}
     style={styles.reader}
     testID={testID && `${testID}_reader`}
   />
@@ -62,6 +67,8 @@ export const CompositeTouchable = ({
   rippleColor,
   role,
   'aria-checked': isChecked,
+  'aria-expanded': isExpanded,
+  'aria-label': name,
   'aria-selected': isSelected,
   ...rest
 }: CompositeTouchableProps) => {
@@ -77,6 +84,8 @@ export const CompositeTouchable = ({
           <ReaderOverlay
             accessibilityLabel={accessibilityLabel}
             aria-checked={isChecked}
+            aria-expanded={isExpanded}
+            aria-label={name}
             aria-selected={isSelected}
             disabled={disabled}
             role={role}
@@ -152,5 +161,5 @@ export const CompositeTouchableWithoutFeedback = ({
 };
 
 const styles = StyleSheet.create({
-  reader: { position: 'absolute', top: 0, width: '100%', height: '100%' },
+  reader: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Color } from '@/component/ui/theme/colors';
 import { useOnPressWithAnalytics } from './press';
+import { useRoom } from './room';
 import type { PressSurfaceProps } from './surfaceProps';
 
 const SPREAD_MS = 250;
@@ -37,6 +38,7 @@ export const MaterialRipple = ({
     size.current = event.nativeEvent.layout;
     onLayout?.(event);
   };
+  const room = useRoom({ hitSlop: rest.hitSlop, onLayout: measure });
   const grow = (event: GestureResponderEvent) => {
     const { locationX, locationY } = event.nativeEvent;
     const radius = Math.hypot(size.current.width, size.current.height);
@@ -55,7 +57,7 @@ export const MaterialRipple = ({
     <Pressable
       accessibilityRole={rest.accessible === false ? undefined : 'button'}
       {...rest}
-      onLayout={measure}
+      {...room}
       onPress={press}
       onPressIn={grow}
       onPressOut={fade}

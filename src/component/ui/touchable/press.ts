@@ -1,5 +1,5 @@
 import { useMemo, useRef } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, Platform, type ViewProps } from 'react-native';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import { throttledOnPress } from '@/util/misc/values';
 
@@ -25,18 +25,27 @@ export const accessibilityState = (disabled?: unknown, selected = false) => ({
   selected,
 });
 
+export const clickOn = (testID?: string, label?: string): PressEventData => ({
+  feature: testID ?? '',
+  location: label ?? '',
+  action: AnalyticsEvent.ButtonClick,
+  extraInfo: { buttonLocation: testID, label },
+});
+
+type Selected = Pick<ViewProps, 'role' | 'aria-selected'>;
+
+/** In a browser tabs and options are selected, but a button is pressed. */
+export const selectedState = ({ role, 'aria-selected': isSelected }: Selected) =>
+  Platform.OS === 'web' && !role && isSelected !== undefined
+    ? { 'aria-selected': undefined, 'aria-pressed': isSelected }
+    : undefined;
+
 export const addOnPressAnalytics =
   ({ onPress, eventData, testID, accessibilityLabel }: PressInputs): PressHandler =>
   event => {
     onPress?.(event);
-    if (eventData) {
-      logEvent(eventData.feature, eventData.location, eventData.action, eventData.extraInfo);
-    } else {
-      logEvent(testID ?? '', accessibilityLabel ?? '', AnalyticsEvent.ButtonClick, {
-        buttonLocation: testID,
-        label: accessibilityLabel,
-      });
-    }
+    const { feature, location, action, extraInfo } = eventData ?? clickOn(testID, accessibilityLabel);
+    logEvent(feature, location, action, extraInfo);
   };
 
 /** Milliseconds and points within which two taps are one double tap. */
