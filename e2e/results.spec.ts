@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { LocationType } from '../src/util/domain/region';
-import { dispatch } from './dispatch';
+import { dispatch } from './openRoute';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
 import { foundIn, searchLoads } from './searchLoads';
