@@ -40,7 +40,7 @@ const readBody = ({ bytes, headers }: Incoming): unknown => {
 };
 
 const replyOfScene = (fields: Fields): Reply | undefined => {
-  const status = optionalNumber(fields, 'status');
+  const status = optionalNumber(fields, 'status') ?? ('body' in fields ? 200 : undefined);
   if (status === undefined) return undefined;
   const headers = isRecord(fields.headers) ? (fields.headers as Record<string, string>) : {};
   const { code = status * 10_000, message = 'Refused by the test.', title = 'Refused' } = fields;

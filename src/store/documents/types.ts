@@ -101,9 +101,7 @@ export type DocumentsState = {
 
 export type UploadFileState = {
   /** By the key of the screen that started it. */
-  uploads: Record<string, Outcome & { isLeft?: boolean }>;
-  /** Until somebody has made use of it. */
-  newDocument?: Document;
+  uploads: Record<string, Outcome & { isLeft?: boolean; created?: Document }>;
 };
 
 declare module '@/store/core/types' {

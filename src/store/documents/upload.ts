@@ -29,19 +29,16 @@ export const documentUploaded = action(
 export const cancelUpload = action('CANCEL_DOCUMENT_UPLOAD', (key: string) => ({ key }));
 /** The screen has closed, and the transfer goes on. */
 export const leaveUpload = action('LEAVE_DOCUMENT_UPLOAD', (key: string) => ({ key }));
-export const clearNewDocument = action('CLEAR_NEW_DOCUMENT');
 
 export const uploadFileReducer = createReducer<UploadFileState>({ uploads: {} }, on => {
   on(uploadDocument, ({ uploads }, { key }) => {
     uploads[key] = running(key);
   });
-  on(documentUploaded, (state, { response, key, outcome }) => {
-    const upload = state.uploads[key];
+  on(documentUploaded, ({ uploads }, { response, key, outcome }) => {
+    const upload = uploads[key];
     if (!upload) return;
     Object.assign(upload, outcome);
-    if (!response.success) return;
-    upload.createdId = response.payload.id;
-    state.newDocument = response.payload;
+    if (response.success) upload.created = response.payload;
   });
   on(cancelUpload, ({ uploads }, { key }) => {
     delete uploads[key];
@@ -49,9 +46,6 @@ export const uploadFileReducer = createReducer<UploadFileState>({ uploads: {} },
   on(leaveUpload, ({ uploads }, { key }) => {
     const upload = uploads[key];
     if (upload) upload.isLeft = true;
-  });
-  on(clearNewDocument, state => {
-    delete state.newDocument;
   });
 });
 

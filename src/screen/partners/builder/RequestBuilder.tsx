@@ -6,7 +6,6 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { AnalyticsAction } from '@/reporting/analytics';
 import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
 import { DocumentsContext } from '@/store/documents/types';
-import { clearNewDocument } from '@/store/documents/upload';
 import { emptyRequest } from '@/store/partners/fundingRequests';
 import type { FundingSteps, OpenFundingRequest } from '@/store/partners/types';
 import { formatDateDotSeparated } from '@/util/date/format';
@@ -98,8 +97,6 @@ export const useCommonRows = ({ offer, requestKey, steps }: Context, isFolderFix
     const context = DocumentsContext.REQUEST_BUILDER;
     dispatch(resetDocumentFilters(context));
     dispatch(updateFolderFilter(context, { id: folder.id, name: folder.name, type: FOLDER_TYPE_CUSTOM }));
-    // One that was uploaded for something else.
-    dispatch(clearNewDocument());
     navigateToAnotherStack(navigation, NavigationRoutes.VavoravFundingDocumentSelectorStack, {
       requestKey,
       step,

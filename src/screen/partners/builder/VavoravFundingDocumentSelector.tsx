@@ -5,7 +5,6 @@ import { NavigationRoutes } from '@/wiring/routes';
 import { logEvent } from '@/reporting/analytics';
 import { fetchDocumentTypes, setCreateDocumentConfig } from '@/store/documents/actions';
 import { DocumentsContext } from '@/store/documents/types';
-import { clearNewDocument } from '@/store/documents/upload';
 import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { displayNameOfDocumentType } from '@/util/documents/records';
 import { DocumentRow } from '@/component/documents/DocumentRow';
@@ -36,11 +35,11 @@ export const VavoravFundingDocumentSelector = () => {
   const { slice, update } = offers[offer].requests;
   const folder = useSelector(state => state[slice].open[requestKey]?.steps.folder);
   const types = useSelector(({ documents }) => documents.documentTypes.types);
-  const { newDocument, uploads } = useSelector(({ uploadFile }) => uploadFile);
+  const uploads = useSelector(({ uploadFile }) => uploadFile.uploads);
   const [opened, setOpened] = useState<Document>();
   const [isSheetOpen, setSheetOpen] = useState(false);
   /** What had been uploaded when the user began to add one here; absent before. */
-  const earlierUploads = useRef<string[]>(undefined);
+  const earlierUploads = useRef<typeof uploads>(undefined);
 
   const title = t(T.quotes.myDocuments, { folder: folder?.name });
   useNavigationOptions(useMemo(() => ({ headerTitle: title }), [title]));
@@ -62,16 +61,20 @@ export const VavoravFundingDocumentSelector = () => {
   };
 
   useEffect(() => {
-    const isEarlier = (key: string) => uploads[key]?.createdId === newDocument?.id;
-    if (!newDocument || !earlierUploads.current || earlierUploads.current.some(isEarlier)) return;
-    if (newDocument.folderId !== folder?.id) return;
-    choose(newDocument);
-    dispatch(clearNewDocument());
-  }, [choose, dispatch, folder?.id, newDocument, uploads]);
+    const earlier = earlierUploads.current;
+    if (!earlier) return;
+    const own = Object.keys(uploads).find(
+      key => !earlier[key] && uploads[key]?.created?.folderId === folder?.id,
+    );
+    const added = own && uploads[own]?.created;
+    if (!added) return;
+    earlierUploads.current = undefined;
+    choose(added);
+  }, [choose, folder?.id, uploads]);
 
   const add = () => {
     if (!folder) return;
-    earlierUploads.current = Object.keys(uploads);
+    earlierUploads.current = uploads;
     const { id, name } = folder;
     dispatch(
       setCreateDocumentConfig({
