@@ -62,12 +62,11 @@ export const VavoravFundingDocumentSelector = () => {
 
   useEffect(() => {
     const earlier = earlierUploads.current;
-    if (!earlier) return;
-    const own = Object.keys(uploads).find(
-      key => !earlier[key] && uploads[key]?.created?.folderId === folder?.id,
-    );
-    const added = own && uploads[own]?.created;
-    if (!added) return;
+    const added = Object.keys(uploads)
+      .filter(key => !earlier?.[key])
+      .map(key => uploads[key]?.created)
+      .find(document => document && document.folderId === folder?.id);
+    if (!earlier || !added) return;
     earlierUploads.current = undefined;
     choose(added);
   }, [choose, folder?.id, uploads]);
