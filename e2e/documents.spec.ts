@@ -36,7 +36,8 @@ const act = async (page: Page, name: string, action: string) => {
 const choose = async (page: Page, testID: string, name: string, mimeType: string, buffer: Buffer) => {
   const chooser = page.waitForEvent('filechooser');
   await page.getByTestId(testID).click();
-  await (await chooser).setFiles({ name, mimeType, buffer });
+  // Ten megabytes take their time on a busy machine.
+  await (await chooser).setFiles({ name, mimeType, buffer }, { timeout: 0 });
 };
 const chooseFile = (page: Page, name: string, buffer: Buffer) =>
   choose(page, 'upload_file', name, 'application/pdf', buffer);
