@@ -1,13 +1,15 @@
 import { createSelector } from 'reselect';
+import { locationListener } from '@/platform/locationListener';
 import type { RootState } from '@/store/core/types';
 import { LocationPermissionStatus } from '@/util/domain/region';
 import { VerificationPointsTask as Task, VerificationPointsTaskStatus } from '@/util/domain/verification';
 
 const { COMPLETED, NOT_STARTED } = VerificationPointsTaskStatus;
 
-/** The phone knows best whether it shares its location; while in use only is not enough. */
-const isLocationShared = ({ location }: RootState) =>
-  location.permissionStatus === LocationPermissionStatus.GRANTED;
+/** The phone knows best. While in use only is not enough, unless the build has no use for more and cannot ask for it. */
+export const isLocationShared = ({ location: { permissionStatus } }: RootState) =>
+  permissionStatus === LocationPermissionStatus.GRANTED ||
+  (!locationListener && permissionStatus === LocationPermissionStatus.ALLOWED_IN_APP);
 
 /** The tasks that the user is shown, with how far he is; absent until the service has told. */
 export const selectVerificationTasks = createSelector(

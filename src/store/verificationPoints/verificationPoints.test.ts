@@ -10,6 +10,9 @@ import { verificationPoints } from '.';
 import { fetchVerificationPointsTasksStatuses, updateVerificationPointsReviewStatus } from './actions';
 import { selectVerificationTasks } from './selectors';
 
+// A build that follows the truck also while the app is closed.
+jest.mock('@/platform/locationListener', () => ({ locationListener: {} }));
+
 const statuses = {
   primaryPhone: 'Completed',
   profile: 'Completed',

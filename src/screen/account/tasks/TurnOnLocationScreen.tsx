@@ -5,20 +5,17 @@ import { useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';
 import { T, t } from '@/i18n/t';
-import { LocationPermissionStatus } from '@/util/domain/region';
+import { isLocationShared } from '@/store/verificationPoints/selectors';
 import { navigateReplace } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { VerificationPointsSubmissionLayout } from './layouts';
 
 const texts = T.verificationPoints.deviceLocation;
 
-/** Done once the location may be read at any time, not only while the app is in use. */
 export const TurnOnLocationScreen = () => {
   const navigation = useNavigation();
   const isAccessible = useIsLocationAccessible();
-  const isDone = useSelector(
-    ({ location }) => location.permissionStatus === LocationPermissionStatus.GRANTED,
-  );
+  const isDone = useSelector(isLocationShared);
 
   useEffect(() => {
     if (isDone) navigateReplace(navigation, NavigationRoutes.TurnOnLocationSuccessScreen);
