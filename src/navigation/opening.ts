@@ -25,12 +25,14 @@ const holdsBelow = (shape: NavigatorShape, target: Target): boolean =>
   holds(shape, target) ||
   Object.values(shape.routes).some(route => route?.navigator && holdsBelow(route.navigator, target));
 
-/** Whoever leaves a tab finds its first screen when coming back. */
+/**
+ * Whoever leaves a tab finds its first screen when coming back. The others are renewed as well: what the library keeps
+ * for a route holds on to all that was drawn when the route came, and through it to the routes before.
+ */
 export const showTab = (shape: NavigatorShape, state: TreeState, shown: TreeRoute): TreeState => {
-  const routes = state.routes.map((route, index) => {
-    if (route.name === shown.name) return shown;
-    return index === state.index ? unopenedTab(shape, route.name) : route;
-  });
+  const routes = state.routes.map(route =>
+    route.name === shown.name ? shown : unopenedTab(shape, route.name),
+  );
   return { ...state, routes, index: routes.indexOf(shown) };
 };
 

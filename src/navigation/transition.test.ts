@@ -287,6 +287,15 @@ describe('the next state of the tree', () => {
     expect(after && keyOf(after)).toBe(R.Bids);
   });
 
+  test('keeps no route of a tab that is not shown, whose old screens the library would keep with it', () => {
+    const keys = (state: TreeState) =>
+      state.routes[0]?.state?.routes[0]?.state?.routes.map(({ key }) => key) ?? [];
+    const before = run(dashboard);
+    const after = run([{ type: 'selectTab', routeName: R.Messages }], before);
+    expect(keys(after)).toHaveLength(3);
+    expect(keys(after).filter(key => keys(before).includes(key))).toEqual([]);
+  });
+
   test('hands a flow its params and those of its first screen, and merges what comes later', () => {
     const params = { messageId: 7 } as never;
     const state = run([open(R.Inbox, { params })], run(dashboard));
