@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { T, t } from '@/i18n/t';
 import { hideBrokers } from '@/store/companies/actions';
 import type { Load } from '@/util/domain/load';
@@ -35,6 +35,8 @@ type Props = {
   isUnavailable: boolean;
   /** Else a swipe uncovers it: as the list knows the load, without the stops that unfold later. */
   isCurrentlyDisplaying: boolean;
+  /** Leaves the time to the page in view. What is drawn already stays. */
+  isWaiting?: boolean;
   /** The details have not come: what the list knew is all there is. */
   onTryAgain?: () => void;
   archivingFlowID?: string;
@@ -42,12 +44,15 @@ type Props = {
 };
 
 /** A page of the pager. It stays the same one when a swipe brings it into view, so that little is left to draw. */
-export const LoadDetailsContent = memo(({ load, isUnavailable, onTryAgain, ...rest }: Props) => {
+export const LoadDetailsContent = memo(({ load, isUnavailable, isWaiting, onTryAgain, ...rest }: Props) => {
   const { isCurrentlyDisplaying, isLoading, archivingFlowID } = rest;
   const drawn = useMemo(
     () => (isCurrentlyDisplaying ? load : { ...load, extraStops: undefined, numberOfStops: undefined }),
     [isCurrentlyDisplaying, load],
   );
+  const [isDrawn, setDrawn] = useState(!isWaiting);
+  if (!isWaiting && !isDrawn) setDrawn(true);
+  if (!isDrawn) return <LoadingPage />;
   if (isUnavailable) return <LoadNotFound />;
   if (isBrokerBlocked(load)) {
     return isLoading ? <LoadingPage /> : <BlockedLoad archivingFlowID={archivingFlowID} load={load} />;

@@ -106,7 +106,8 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   });
 
   const hasSettled = useHasSettled();
-  const isWaiting = useDeferredValue(!hasSettled || isLoading);
+  // The first drawing comes before the details are asked for.
+  const isWaiting = useDeferredValue(!hasSettled || isLoading, true);
   const renderPage = useCallback(
     (page: Load, isShown: boolean) => {
       if (isShown) {
@@ -122,13 +123,13 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
           />
         );
       }
-      if (isWaiting) return <LoadingPage />;
       return (
         <LoadDetailsContent
           host={host}
           isCurrentlyDisplaying={false}
           isLoading={false}
           isUnavailable={false}
+          isWaiting={isWaiting}
           load={page}
         />
       );
