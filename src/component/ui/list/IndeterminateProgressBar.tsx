@@ -1,18 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
-
-type Props = {
-  isVisible: boolean;
-  /** Time of two sweeps across the bar. */
-  iterationDuration?: number;
-  indicatorColor?: string;
-  indicatorWidth?: number;
-  /** A background colour in it paints the track. */
-  style?: StyleProp<ViewStyle>;
-};
+import type { IndeterminateProgressBarProps } from './IndeterminateProgressBar.types';
 
 /** Runs beside the app's work: neither the event loop nor "after interactions" waits for it. */
 const smooth = { easing: Easing.linear, useNativeDriver: true, isInteraction: false };
@@ -23,7 +14,7 @@ export const IndeterminateProgressBar = ({
   indicatorColor = Color.MAIN_ORANGE,
   indicatorWidth = ElementSize.ProgressIndicatorWidth,
   style,
-}: Props) => {
+}: IndeterminateProgressBarProps) => {
   const ground = getColor(useTheme(), ColorGroup.BACKGROUND);
   const [height] = useState(() => new Animated.Value(0));
   const [time] = useState(() => new Animated.Value(0));
