@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { AnimatedButton } from '@/component/ui/button/AnimatedButton';
 import { useDispatch } from '@/component/ui/hooks/store';
+import { type MaterialIconName, MaterialIconWrapper } from '@/component/ui/icon/MaterialIconWrapper';
 import { TextContent } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
@@ -18,7 +18,7 @@ type Props = { isSignUp?: boolean; disabled?: boolean };
 
 type BaseProps = Pick<ComponentProps<typeof AnimatedButton>, 'color' | 'highlightColor' | 'onPress'> &
   Pick<Props, 'disabled'> & {
-    logo: ComponentProps<typeof MaterialCommunityIcons>['name'];
+    logo: MaterialIconName;
     label: string;
     testID: string;
   };
@@ -29,7 +29,7 @@ const BaseSocialButton = ({ logo, label, disabled, ...rest }: BaseProps) => {
   return (
     <AnimatedButton {...rest} accessibilityLabel={label} disabled={disabled} style={styles.button}>
       <View style={styles.content}>
-        <MaterialCommunityIcons color={writing} name={logo} size={ElementSize.Icon} style={styles.logo} />
+        <MaterialIconWrapper name={logo} size={ElementSize.Icon} style={[styles.logo, { color: writing }]} />
         <TextContent numberOfLines={1} style={[styles.label, { color: writing }]}>
           {label}
         </TextContent>
