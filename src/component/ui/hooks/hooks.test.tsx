@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { links } from '@/platform/links';
 import { settings } from '@/store/settings';
 import { toast } from '@/store/toast';
@@ -38,7 +39,12 @@ describe('automatic refresh', () => {
   };
   const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
+  /** The app, or the page that holds it, leaves the front and comes back. */
+  const bring = (state: AppStateStatus) =>
+    act(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state)));
+
   const open = async (enabled = true) => {
+    Object.assign(AppState, { currentState: 'active' });
     jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
     const refresh = jest.fn();
     const { Screen, show } = createScreen();
@@ -70,6 +76,17 @@ describe('automatic refresh', () => {
     wait(seconds);
     show(true);
     expect(refresh).toHaveBeenCalledTimes(times);
+  });
+
+  test('rests in the background, makes up for it once, and goes on', async () => {
+    const { refresh } = await open();
+    bring('background');
+    wait(300);
+    expect(refresh).not.toHaveBeenCalled();
+    bring('active');
+    expect(refresh).toHaveBeenCalledTimes(1);
+    wait(31);
+    expect(refresh).toHaveBeenCalledTimes(2);
   });
 });
 

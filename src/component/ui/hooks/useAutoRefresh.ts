@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { AutoRefreshManager } from '@/util/misc/autoRefreshManager';
 import { useLatest } from './rendering';
-import { useBlur, useFocus, useIsFocused } from './screenFocus';
+import { useIsActiveAndFocused } from './screenFocus';
 import { useSelector } from './store';
 import { useTimer } from './useTimer';
 
@@ -21,28 +21,23 @@ export const useStartAutoRefresh = (manager: AutoRefreshManager, enabled: boolea
   }, [manager, enabled]);
 };
 
-/** Keeps what the screen shows fresh; a screen that was covered for longer than an interval refreshes on return. */
+/** Keeps what the screen shows fresh; one that was out of sight for longer than an interval refreshes on return. */
 export const useAutoRefresh = (callback: () => void, enabled: boolean) => {
   const seconds = useSelector(
     state => state.settings.userSettings?.liveLoadRefreshInterval ?? DEFAULT_SECONDS,
   );
   const manager = useAutoRefreshManager(callback, seconds);
-  const isFocused = useIsFocused();
-  // An answer that arrives while the screen is covered must not start the calls again.
-  useStartAutoRefresh(manager, enabled && isFocused);
+  // Neither covered by another screen, nor in a hidden page or an app in the background.
+  const isInView = useIsActiveAndFocused();
+  useStartAutoRefresh(manager, enabled && isInView);
 
-  const coveredFor = useTimer();
-  useBlur(
-    useLatest(() => {
-      manager.pauseTimer();
-      coveredFor.start();
-    }),
-  );
-  useFocus(
-    useLatest(() => {
-      manager.refreshTimer();
-      if (coveredFor.isExpired(seconds)) callback();
-      coveredFor.clear();
-    }),
-  );
+  const hiddenFor = useTimer();
+  const comeBack = useLatest(() => {
+    if (hiddenFor.isExpired(seconds)) callback();
+    hiddenFor.clear();
+  });
+  useEffect(() => {
+    if (isInView) comeBack();
+    else hiddenFor.start();
+  }, [comeBack, hiddenFor, isInView]);
 };
