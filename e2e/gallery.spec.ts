@@ -257,6 +257,7 @@ const swipeToNext = async (page: Page) => {
 test('the page that a swipe brings stays in sight while it comes to rest', async ({ page }) => {
   await page.goto('/');
   await open(page, 'Pickers');
+  await expect(page.getByTestId('date').nth(1)).toBeAttached();
   let outcome = await swipeToNext(page);
   while (outcome === 'not swiped') outcome = await swipeToNext(page);
   expect(outcome).toBe('always in sight');
