@@ -263,3 +263,22 @@ for (const [name, write] of Object.entries({ ...creations, ...deletions })) {
     expect(new Set(sent.map(({ headers }) => headers['tvx-correlation-id'])).size).toBe(1);
   });
 }
+
+test('a booked load that has left the board can be given up without an answer', async ({ page, service }) => {
+  const id = sampleLoadIds.flatRate;
+  await page.goto('/');
+  await page.getByTestId('load_search').waitFor();
+  await openLoad(page, id);
+  await page.getByTestId('update_status_button').click();
+  const box = (step: string) => page.getByTestId(`step_${step}`).getByTestId('checkbox');
+  const changeBooking = async () => {
+    await box('booked').click();
+    await page.getByTestId('yes_button').click();
+  };
+  await changeBooking();
+  await expect(box('pickup_complete')).toBeEnabled();
+  await service.control('PATCH', `/loads/${id}`, { status: 'Deleted' });
+  await loseAnswers(page, `${service.url}/loads/${id}/userdata`);
+  await changeBooking();
+  await expect(box('pickup_complete')).toBeDisabled();
+});

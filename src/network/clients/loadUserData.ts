@@ -1,7 +1,8 @@
-import { map, of, switchMap } from 'rxjs';
+import { map, of } from 'rxjs';
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { addArchivingHeader } from '@/network/http/requestConfig';
-import { ApiResponseSuccess, isNetworkError } from '@/network/http/types';
+import { type ApiError, type ApiResult, isNetworkError } from '@/network/http/types';
+import { orFound } from '@/network/http/unansweredCalls';
 import { type Load, LoadProgress, type LoadUserData } from '@/util/domain/load';
 import type { JsonPatchOperation } from '@/util/misc/jsonPatch';
 import { path } from './path';
@@ -30,21 +31,17 @@ export const patchLoadUserData$ = (
   archivingFlowID?: string,
 ) => {
   const config = addArchivingHeader(archivingFlowID);
-  const fetchLoad$ = () =>
-    api.get$<Load>(path`/loads/${loadId}`, { fields: 'all', onlineOnly: true }, config, silently);
+  // It may have left the board since.
+  const query = { fields: 'all', onlineOnly: false };
+  const find$ = (failure: ApiError) =>
+    api
+      .get$<Load>(path`/loads/${loadId}`, query, config, silently)
+      .pipe(
+        map(found =>
+          found.success && changes.every(holds(found.data.metadata?.userdata)) ? found : failure,
+        ),
+      );
   return api
     .patch$(path`/loads/${loadId}/userdata`, changes, config)
-    .pipe(
-      switchMap(result =>
-        isNetworkError(result)
-          ? fetchLoad$().pipe(
-              map(found =>
-                found.success && changes.every(holds(found.data.metadata?.userdata))
-                  ? new ApiResponseSuccess(found.httpStatus)
-                  : result,
-              ),
-            )
-          : of(result),
-      ),
-    );
+    .pipe(orFound<unknown>(failure => (isNetworkError(failure) ? find$(failure) : of<ApiResult>(failure))));
 };

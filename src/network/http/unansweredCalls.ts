@@ -1,17 +1,21 @@
-import { defer, map, of, switchMap, tap } from 'rxjs';
+import { defer, map, type OperatorFunction, of, switchMap, tap } from 'rxjs';
 import { IDGenerator } from '@/util/misc/ids';
 import { retryHeader } from './networkRetrier';
 import { CORRELATION_HEADER } from './requestConfig';
-import {
-  type ApiError,
-  type ApiResponseSuccess,
-  type ApiResult$,
-  type Headers,
-  isServiceRefusal,
-} from './types';
+import { type ApiError, type ApiResult, type ApiResult$, type Headers, isServiceRefusal } from './types';
 
 /** After a failure: the record, if the service has it all the same. */
 export type FindRecord$<T> = (failure: ApiError) => ApiResult$<T | undefined>;
+
+/** What is found after a failure counts as the answer. */
+export const orFound = <T>(find$?: FindRecord$<T>): OperatorFunction<ApiResult<T>, ApiResult<T>> =>
+  switchMap(result =>
+    result.success || !find$
+      ? of(result)
+      : find$(result).pipe(
+          map(found => (found.success && found.data !== undefined ? (found as ApiResult<T>) : result)),
+        ),
+  );
 
 type Call = { id: string; isAnswered: boolean };
 
@@ -32,15 +36,7 @@ export class UnansweredCalls {
       const call = known ?? { id: IDGenerator.generateCorrelationId(), isAnswered: false };
       this.calls.set(words, call);
       return send$({ [CORRELATION_HEADER]: call.id, ...(known && retryHeader) }).pipe(
-        switchMap(result =>
-          result.success || !find$
-            ? of(result)
-            : find$(result).pipe(
-                map(found =>
-                  found.success && found.data !== undefined ? (found as ApiResponseSuccess<T>) : result,
-                ),
-              ),
-        ),
+        orFound(find$),
         tap(result => {
           call.isAnswered ||= result.success || isServiceRefusal(result);
           // A deletion may have cleared it while it was on its way.

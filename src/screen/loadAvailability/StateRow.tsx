@@ -64,8 +64,14 @@ const BADGE = 34;
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: Spacing.ScreenSide, marginBottom: Spacing.InterElementVertical },
-  row: { flexDirection: 'row', alignItems: 'center', padding: Spacing.ElementPaddingHorizontal },
-  state: { alignItems: 'center', width: ElementSize.ListRowWidth },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.InterListElement,
+    padding: Spacing.ElementPaddingHorizontal,
+  },
+  // Gives way where the titles beside it need the room.
+  state: { alignItems: 'center', flexBasis: ElementSize.ListRowWidth, flexShrink: 1 },
   badge: {
     width: BADGE,
     height: BADGE,
@@ -73,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  count: { flex: 1, alignItems: 'center' },
+  count: { flexGrow: 1, alignItems: 'center' },
   legend: { padding: Spacing.ScreenSide, gap: Spacing.InterListElement },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.InterElementHorizontal },
   dot: { width: 10, height: 10, borderRadius: 5 },

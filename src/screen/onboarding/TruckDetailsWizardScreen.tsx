@@ -11,7 +11,7 @@ import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { showSimplePrompt } from '@/store/dialog/actions';
+import { dismissDialog, showSimplePrompt } from '@/store/dialog/actions';
 import { updateLoadSearchTruck } from '@/store/loadSearch/actions';
 import type { FinishedOutcome } from '@/store/core/outcome';
 import { updateWizardSettings } from '@/store/settings/actions';
@@ -52,6 +52,8 @@ export const TruckDetailsWizardScreen = () => {
       if (truck) dispatch(updateLoadSearchTruck(truck));
       NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
     } else if (error?.code === SaveTruckError.DuplicateName) {
+      // In place of what the forms say.
+      dispatch(dismissDialog());
       const content = t(T.truckScreen.editTruck.toast.nameError);
       dispatch(showSimplePrompt({ title: t(T.common.error), content }));
     } else dispatch(displayToast(t(T.truckWizard.save_error), time));

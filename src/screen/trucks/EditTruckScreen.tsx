@@ -6,11 +6,11 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import type { NavigationRoutes } from '@/wiring/routes';
+import { askToDelete } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
-import { editTruck } from '@/store/trucks/actions';
-import { DeleteTruckError, type Truck } from '@/util/domain/truck';
+import { deleteTruck, editTruck } from '@/store/trucks/actions';
+import type { Truck } from '@/util/domain/truck';
 import { navigatePop } from '@/wiring/navigateUtil';
-import { askToDeleteTruck, askToDeleteTruckWithPosts } from './deleteDialogs';
 import { TruckEditor } from './TruckEditor';
 import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useSavingOutcome } from './useSavingOutcome';
@@ -18,6 +18,7 @@ import { useSavingOutcome } from './useSavingOutcome';
 type KnownTruck = Truck & { id: string };
 
 const { toast } = T.truckScreen.editTruck;
+const { dialogTitle, dialogContent } = T.truckPostingEditScreen.post;
 const editedFields = ['displayName', 'equipmentType', 'defaultLength', 'defaultWeight'] as const;
 
 const useDeleteOutcome = (id: string) => {
@@ -25,12 +26,11 @@ const useDeleteOutcome = (id: string) => {
   const navigation = useNavigation();
   const afterDelete = useRouteParams<NavigationRoutes.EditTruck>()[TRUCK_IN_USE_DELETE];
   const deleted = useSelector(state => state.userTrucks.deleted);
-  useOutcome(deleted, id, ({ isSuccess, error, time }) => {
-    if (isSuccess) {
-      dispatch(displayToast(t(toast.deleteSuccess), time));
-      if (afterDelete) afterDelete();
-      else navigatePop(navigation);
-    } else if (error?.httpStatus === DeleteTruckError.TruckInUse) dispatch(askToDeleteTruckWithPosts(id));
+  useOutcome(deleted, id, ({ isSuccess, time }) => {
+    if (!isSuccess) return;
+    dispatch(displayToast(t(toast.deleteSuccess), time));
+    if (afterDelete) afterDelete();
+    else navigatePop(navigation);
   });
 };
 
@@ -54,7 +54,9 @@ const EditTruckForm = ({ truck }: { truck: KnownTruck }) => {
     title: t(T.general.delete),
     testID: 'delete_truck',
     onPress: () => {
-      if (!deleted?.isRunning) dispatch(askToDeleteTruck(truck.id));
+      if (deleted?.isRunning) return;
+      const onDelete = () => dispatch(deleteTruck(truck.id));
+      dispatch(askToDelete({ title: t(dialogTitle), content: t(dialogContent), onDelete }));
     },
   };
   const unchangedAction = trucks.length > 1 ? remove : undefined;

@@ -1,3 +1,4 @@
+import { dialog } from '@/store/dialog';
 import { createScriptedStore } from '@/store/scriptedStore';
 import { toast } from '@/store/toast';
 import { EquipmentType } from '@/util/domain/equipment';
@@ -7,7 +8,7 @@ import { deleteTruck, editTruck, fetchTrucks, saveTruck } from './actions';
 import { formatDefaultLengthWeight } from './truckSize';
 
 const setUp = () => {
-  const { store, requests, reply, fail } = createScriptedStore([userTrucks, toast]);
+  const { store, requests, reply, fail } = createScriptedStore([userTrucks, toast, dialog]);
   return {
     store,
     requests,
@@ -54,6 +55,17 @@ test('outcomes belong to their truck; a failed list keeps the trucks', () => {
   reply(4, {});
   fail(5);
   expect(state()).toMatchObject({ trucks: [{ id: '2' }], didTrucksLoadSuccessfully: false });
+});
+
+test.each([
+  ['another truck has its name', 4090036, 'Truck name in use', ''],
+  ['of another conflict', 4090001, '', 'There was an error adding your truck'],
+])('a truck that is refused because %s does not get lost unheard', (_, code, title, message) => {
+  const { store, fail } = setUp();
+  store.dispatch(saveTruck(truck('1')));
+  fail(0, code, 409);
+  const { dialog: shown, toast: told } = store.getState();
+  expect([shown.title, told.messageToDisplay]).toEqual([title, message]);
 });
 
 test('a truck that was not heard of is looked for, and its failure told to whoever has left the form', () => {
