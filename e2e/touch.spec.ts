@@ -38,6 +38,19 @@ test('a thumb may miss a small button, and of links below each other hits the on
   }
 });
 
+test.describe('before the sign-in', () => {
+  test.use({ signedIn: false });
+
+  test('a link with a line of its own has room around its words', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('agree_button').click();
+    await page.getByTestId('log_in_button').click();
+    const { x, y } = await boxOf(page.getByTestId('forgot_password_link'));
+    await page.mouse.click(x + 20, y - 6);
+    await expect(page.getByTestId('reset_password_button')).toBeVisible();
+  });
+});
+
 test('the keys reach every tab, and a screen reader hears what waits there', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('tab', { name: /^Messages, \d+$/ })).toBeVisible();
@@ -63,5 +76,12 @@ test('the tab bar makes room while the keyboard is open', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 500 });
   await expect(bar).toBeHidden();
   await page.setViewportSize({ width: 390, height: 844 });
+  await expect(bar).toBeVisible();
+
+  // Another app takes half of the screen while a field has the focus.
+  await page.getByRole('textbox').first().focus();
+  await page.setViewportSize({ width: 390, height: 420 });
+  await expect(bar).toBeHidden();
+  await page.getByRole('textbox').first().blur();
   await expect(bar).toBeVisible();
 });

@@ -2,6 +2,8 @@ import type { KeyboardState } from './keyboard.types';
 
 /** Lower than any keyboard, higher than the address bar that comes and goes. */
 const LEAST_HEIGHT = 120;
+/** Longer than any keyboard takes to leave. */
+const LEAVING_MS = 1000;
 
 const listeners = new Set<() => void>();
 const full = { width: 0, height: 0 };
@@ -29,6 +31,14 @@ if (typeof window !== 'undefined' && window.visualViewport && navigator.maxTouch
   const view = window.visualViewport;
   look(view);
   view.addEventListener('resize', () => look(view));
+  // A window that stays low without a field is a smaller window: split with another app, or made so by its user.
+  document.addEventListener('focusout', () =>
+    setTimeout(() => {
+      if (isTyping()) return;
+      full.width = 0;
+      look(view);
+    }, LEAVING_MS),
+  );
 }
 
 export const keyboard: KeyboardState = {

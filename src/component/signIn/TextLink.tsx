@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** A browser presses only its own links by key. */
-const keyboard = {
+export const pressWithEnter = {
   onKeyDown: ({ key, currentTarget }: { key: string; currentTarget: { click: () => void } }) => {
     if (key === 'Enter') currentTarget.click();
   },
@@ -26,7 +26,7 @@ export const TextLink = ({ children, disabled, onPress, ...rest }: Props) => {
   return (
     <Text
       {...rest}
-      {...keyboard}
+      {...pressWithEnter}
       accessibilityRole="link"
       accessibilityState={{ disabled }}
       accessible

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { LinkLine } from '@/component/signIn/LinkLine';
 import { SupportPhoneLink } from '@/component/signIn/SupportPhoneLink';
-import { TextLink } from '@/component/signIn/TextLink';
 import { Button } from '@/component/ui/button/Button';
 import { useSelector } from '@/component/ui/hooks/store';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
@@ -26,12 +26,16 @@ export const EmailVerificationScreen = () => {
             <SupportPhoneLink source="Email_verification" />
             {t(texts.workingTime)}
           </TextContent>
-          <TextContent style={styles.paragraph}>
-            {t(texts.resendMessage)}
-            <TextLink accessibilityLabel={t(texts.resendMessageLink)} onPress={resend} testID="resend_email">
-              {t(texts.resendMessageLink)}
-            </TextLink>
-          </TextContent>
+          <View style={styles.resend}>
+            <LinkLine
+              accessibilityLabel={t(texts.resendMessageLink)}
+              isCentered
+              link={t(texts.resendMessageLink)}
+              onPress={resend}
+              testID="resend_email"
+              text={t(texts.resendMessage)}
+            />
+          </View>
           <Button
             accessibilityLabel={t(texts.accessibility.button)}
             containerStyle={styles.button}
@@ -71,6 +75,7 @@ const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   message: { textAlign: 'center', marginVertical: Spacing.InterSection },
   paragraph: { textAlign: 'center', marginTop: Spacing.InterSection },
+  resend: { marginTop: Spacing.InterSection },
   button: { width: '100%', marginVertical: Spacing.InterSection },
   link: { textAlign: 'center', paddingVertical: Spacing.ElementPaddingVertical },
 });

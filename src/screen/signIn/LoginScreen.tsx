@@ -3,13 +3,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { T, t } from '@/i18n/t';
 import { AgreementSection } from '@/component/signIn/AgreementSection';
 import { EmailTitle, Title } from '@/component/signIn/headings';
+import { LinkLine } from '@/component/signIn/LinkLine';
 import { hasSocialSignIn, SocialMediaSignInButtons } from '@/component/signIn/socialButtons';
-import { TextLink } from '@/component/signIn/TextLink';
 import { useDisplayAuthenticationError } from '@/component/signIn/useDisplayAuthenticationError';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { TextContent } from '@/component/ui/text/texts';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -66,29 +65,23 @@ export const LoginScreen = () => {
           password={password}
         />
         <View style={styles.links}>
-          <TextContent>
-            <TextLink
-              accessibilityLabel={t(accessibility.forgotPassword)}
-              disabled={isBusy}
-              onPress={() =>
-                navigatePush(navigation, NavigationRoutes.ForgotPassword, { [EMAIL_PARAM]: email })
-              }
-              testID="forgot_password_link"
-            >
-              {t(forgotPassword)}
-            </TextLink>
-          </TextContent>
-          <TextContent>
-            {`${t(newToTvx)} `}
-            <TextLink
-              accessibilityLabel={t(accessibility.register)}
-              disabled={isBusy}
-              onPress={() => navigatePush(navigation, NavigationRoutes.SignUp)}
-              testID="create_account_link"
-            >
-              {t(register)}
-            </TextLink>
-          </TextContent>
+          <LinkLine
+            accessibilityLabel={t(accessibility.forgotPassword)}
+            disabled={isBusy}
+            link={t(forgotPassword)}
+            onPress={() =>
+              navigatePush(navigation, NavigationRoutes.ForgotPassword, { [EMAIL_PARAM]: email })
+            }
+            testID="forgot_password_link"
+          />
+          <LinkLine
+            accessibilityLabel={t(accessibility.register)}
+            disabled={isBusy}
+            link={t(register)}
+            onPress={() => navigatePush(navigation, NavigationRoutes.SignUp)}
+            testID="create_account_link"
+            text={t(newToTvx)}
+          />
         </View>
         <AgreementSection
           onPrivacyPolicyPress={() => navigatePush(navigation, NavigationRoutes.PrivacyPolicy)}

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { T, t } from '@/i18n/t';
 import { AgreementSection } from '@/component/signIn/AgreementSection';
 import { EmailTitle, Title } from '@/component/signIn/headings';
+import { LinkLine } from '@/component/signIn/LinkLine';
 import { hasSocialSignIn, SocialMediaSignInButtons } from '@/component/signIn/socialButtons';
-import { TextLink } from '@/component/signIn/TextLink';
 import { useDisplayAuthenticationError } from '@/component/signIn/useDisplayAuthenticationError';
 import { validateNewEmail } from '@/component/signIn/validators';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -14,7 +14,6 @@ import {
   type ScrollableModalScreenRef,
 } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { TextContent } from '@/component/ui/text/texts';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { NavigationRoutes } from '@/wiring/routes';
@@ -38,20 +37,6 @@ const fieldsFor = (email: string): SignUpFields => ({
   password: EMPTY,
   phone: EMPTY,
 });
-
-const LoginLink = ({ onPress, disabled }: { onPress: () => void; disabled: boolean }) => (
-  <TextContent style={styles.loginLink}>
-    {`${t(alreadyHaveAccount)} `}
-    <TextLink
-      accessibilityLabel={t(accessibility.login)}
-      disabled={disabled}
-      onPress={onPress}
-      testID="login_link"
-    >
-      {t(T.login.signIn)}
-    </TextLink>
-  </TextContent>
-);
 
 export const SignUpScreen = () => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
@@ -104,7 +89,16 @@ export const SignUpScreen = () => {
           }
           onFocus={() => view.current?.moveFocusedTextFieldInView()}
         />
-        <LoginLink disabled={isBusy} onPress={() => navigatePush(navigation, NavigationRoutes.Login)} />
+        <View style={styles.loginLink}>
+          <LinkLine
+            accessibilityLabel={t(accessibility.login)}
+            disabled={isBusy}
+            link={t(T.login.signIn)}
+            onPress={() => navigatePush(navigation, NavigationRoutes.Login)}
+            testID="login_link"
+            text={t(alreadyHaveAccount)}
+          />
+        </View>
         <AgreementSection
           disabled={isBusy}
           onPrivacyPolicyPress={() => navigatePush(navigation, NavigationRoutes.PrivacyPolicy)}

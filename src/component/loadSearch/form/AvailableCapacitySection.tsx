@@ -5,7 +5,7 @@ import type { SearchFormFilters } from '@/store/searchForm/types';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { MoreFilters } from './MoreFilters';
 import { TrailerTypeSection } from './truckSections';
 
@@ -58,5 +58,12 @@ export const AvailableCapacitySection = ({
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: Spacing.ScreenSide, paddingBottom: Spacing.InterSection },
-  title: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  // Leaves the link room for a thumb, part of it in the gap above.
+  title: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    minHeight: ElementSize.ButtonHeight,
+    marginTop: -Spacing.InterElementVertical,
+  },
 });

@@ -6,6 +6,7 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { ElementSize } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import type { RefreshControlProps } from './RefreshControl.types';
 
@@ -37,6 +38,11 @@ export const RefreshControl = ({ onRefresh, enabled, refreshing, style, children
 );
 
 const styles = StyleSheet.create({
-  button: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: ElementSize.ButtonHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   icon: { width: 24, marginRight: 4, alignItems: 'center' },
 });
