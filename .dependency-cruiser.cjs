@@ -20,7 +20,8 @@ module.exports = {
       comment: 'Imports point down the list of rooms.',
       severity: 'error',
       from: { path: `^src/${room}/` },
-      to: { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
+      // The way to the store names its state and actions; they are types only.
+      to: { path: `^src/(${rooms.slice(index + 1).join('|')})/`, pathNot: '^src/store/core/types' },
     })),
     { name: 'no-cycle', severity: 'error', from: {}, to: { circular: true } },
     {
@@ -49,8 +50,7 @@ module.exports = {
     doNotFollow: { path: 'node_modules' },
     exclude: { path: '\\.test\\.tsx?$' },
     tsConfig: { fileName: 'tsconfig.json' },
-    // Types cannot tie modules into a knot at run time.
-    tsPreCompilationDeps: false,
+    tsPreCompilationDeps: true,
     enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.web.ts', '.web.tsx', '.js', '.json'] },
   },
 };

@@ -1,4 +1,5 @@
 import reactHooks from 'eslint-plugin-react-hooks';
+import importSort from 'eslint-plugin-simple-import-sort';
 import tseslint from 'typescript-eslint';
 import houseRules from './tools/lint/houseRules.mjs';
 
@@ -42,8 +43,10 @@ export default tseslint.config(
   ...tseslint.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],
-    plugins: { 'react-hooks': reactHooks, house: houseRules },
+    plugins: { 'react-hooks': reactHooks, 'import-sort': importSort, house: houseRules },
     rules: {
+      // Packages, other rooms, the own folder.
+      'import-sort/imports': ['error', { groups: [['^\\u0000', '^@?\\w', '^@/', '^\\.\\.', '^\\.']] }],
       'house/imports': 'error',
       'house/tests': 'error',
       'house/types': ['error', 'type'],

@@ -1,5 +1,5 @@
-import { deflateSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
+import { deflateSync } from 'node:zlib';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { demoAccount, expect, test } from './fixtures';
 import { openRoute } from './openRoute';

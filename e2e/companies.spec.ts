@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
-import { openRoute } from './openRoute';
 import { COMPANY_ID_PARAM } from '../src/component/companies/params';
 import { NavigationRoutes } from '../src/wiring/routes';
+import { expect, test } from './fixtures';
+import { openRoute } from './openRoute';
 
 test.use({ signedIn: true });
 

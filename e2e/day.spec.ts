@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { sampleLoadIds } from '../service/data/sampleLoads';
 import { colleagueAccount, demoAccount } from '../service/data/accounts';
+import { sampleLoadIds } from '../service/data/sampleLoads';
 import { expect, test } from './fixtures';
 import { withoutDialler } from './withoutDialler';
 

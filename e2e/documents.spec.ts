@@ -1,6 +1,6 @@
-import { readFile } from 'node:fs/promises';
 import { PDFDocument } from '@cantoo/pdf-lib';
 import type { Page } from '@playwright/test';
+import { readFile } from 'node:fs/promises';
 import { createPdf } from '../service/images/pdf';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';

@@ -1,6 +1,6 @@
 import { test as base } from '@playwright/test';
-import { createService } from '../service/createService';
 import type { LoggedRequest } from '../service/control/script';
+import { createService } from '../service/createService';
 import { demoAccount, newcomerAccount } from '../service/data/accounts';
 import type { SeedName } from '../service/world';
 import { localSettings } from '../tools/localSettings';

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { createPdf } from '../service/images/pdf';
 import { sampleLoadIds } from '../service/data/sampleLoads';
+import { createPdf } from '../service/images/pdf';
 import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
+import { sampleLoadIds } from '../service/data/sampleLoads';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { nameless } from './nameless';
 import { openRoute } from './openRoute';
-import { sampleLoadIds } from '../service/data/sampleLoads';
-import { NavigationRoutes } from '../src/wiring/routes';
 
 test.use({ signedIn: true });
 

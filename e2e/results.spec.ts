@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { NavigationRoutes } from '../src/wiring/routes';
 import { LocationType } from '../src/util/domain/region';
-import { dispatch } from './openRoute';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
+import { dispatch } from './openRoute';
 import { openRoute } from './openRoute';
 import { foundIn, searchLoads } from './searchLoads';
 

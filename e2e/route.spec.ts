@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { readFile } from 'node:fs/promises';
 import { sampleLoadIds } from '../service/data/sampleLoads';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
+import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
-import { NavigationRoutes } from '../src/wiring/routes';
 
 test.use({ signedIn: true });
 

@@ -23,18 +23,18 @@ import { UserClient } from '../src/network/clients/userClient';
 import { VerifyPhoneClient } from '../src/network/clients/verifyPhoneClient';
 import { ApiFacade } from '../src/network/http/apiFacade';
 import { ApiService } from '../src/network/http/apiService';
-import { AppThemeMethod } from '../src/util/domain/application';
 import { createDefaultDocumentFilters } from '../src/store/documents/lists';
+import { AppThemeMethod } from '../src/util/domain/application';
 import {
   createDefaultCustomFoldersRequest,
   FOLDER_TYPE_CUSTOM,
   FOLDER_TYPE_UNSORTED,
 } from '../src/util/domain/document';
 import { EquipmentType } from '../src/util/domain/equipment';
+import { createDefaultMyLoadsRequest } from '../src/util/domain/lists';
 import { LoadProgress } from '../src/util/domain/load';
 import { LoadAvailabilitySortCategory, LocationType, RecentLocationType } from '../src/util/domain/region';
 import { createDefaultLoadSearchRequest } from '../src/util/domain/searchRequest';
-import { createDefaultMyLoadsRequest } from '../src/util/domain/lists';
 import { ViewField } from '../src/util/domain/view';
 import { createService, type Service } from './createService';
 import { demoAccount } from './data/accounts';

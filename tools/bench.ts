@@ -1,18 +1,18 @@
 import { createBrokers } from '../service/data/companies';
 import { createLoad } from '../service/data/loads';
 import { createRandom } from '../service/data/random';
-import { measureScrolling } from './benchScroll';
-import { measureStart } from './benchStart';
-import { main } from './run';
-import { findBundle } from './staticServer';
 import { createPaginatedListReducer } from '../src/store/core/paginatedList';
-import { initialState } from '../src/store/loadSearch/core/initialState';
 import { createLoadSearchActions } from '../src/store/loadSearch/core/actions';
+import { initialState } from '../src/store/loadSearch/core/initialState';
 import { createLoadSearchReducer } from '../src/store/loadSearch/core/reducer';
 import type { LoadSearchState } from '../src/store/loadSearch/core/types';
 import type { Load } from '../src/util/domain/load';
 import { LoadSortCategory, LoadSortDirection } from '../src/util/domain/searchRequest';
 import { extractId } from '../src/util/misc/ids';
+import { measureScrolling } from './benchScroll';
+import { measureStart } from './benchStart';
+import { main } from './run';
+import { findBundle } from './staticServer';
 
 const LOADS = 2000;
 const ROUNDS = 60;

@@ -1,5 +1,5 @@
-import { resolve } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
+import { resolve } from 'node:path';
 import { createService } from '../service/createService';
 import { findBrowser } from './browser';
 import { localSettings } from './localSettings';

@@ -1,7 +1,7 @@
+import { chromium } from '@playwright/test';
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { chromium } from '@playwright/test';
 import { run } from './run';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

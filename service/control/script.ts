@@ -1,6 +1,6 @@
-import { flag, isRecord, number, optionalNumber, optionalText, text, type Fields } from '../http/fields';
 import { badRequest } from '../http/errors';
-import { Reply, type Incoming } from '../http/router';
+import { type Fields, flag, isRecord, number, optionalNumber, optionalText, text } from '../http/fields';
+import { type Incoming, Reply } from '../http/router';
 
 export type LoggedRequest = {
   at: number;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Company } from '../../src/util/domain/company';
 import { PhoneTypes, Roles } from '../../src/util/domain/application';
+import type { Company } from '../../src/util/domain/company';
 
 export type User = {
   id: string;

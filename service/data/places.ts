@@ -1,5 +1,5 @@
 import { codes } from 'zipcodes/lib/codes';
-import { CA_PROVINCES, STATES, type Geolocation } from '../../src/util/domain/region';
+import { CA_PROVINCES, type Geolocation, STATES } from '../../src/util/domain/region';
 import { milesBetween } from '../../src/util/location/distance';
 import { canadianCities } from './canada';
 

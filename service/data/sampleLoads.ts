@@ -1,3 +1,4 @@
+import { EquipmentType } from '../../src/util/domain/equipment';
 import {
   ExtraStopLocationType,
   LoadRateNegotiationsStatus,
@@ -5,7 +6,6 @@ import {
   ParadeActions,
   PayRateUnit,
 } from '../../src/util/domain/load';
-import { EquipmentType } from '../../src/util/domain/equipment';
 import { dayFromToday, serverDate } from './dates';
 import type { LoadWish } from './loads';
 

@@ -1,7 +1,7 @@
 import type { User } from '../data/accounts';
 import type { World } from '../world';
 import { badRequest, notFound, ServiceError } from './errors';
-import { isRecord, type Fields } from './fields';
+import { type Fields, isRecord } from './fields';
 
 export type Call<Who = User> = {
   world: World;

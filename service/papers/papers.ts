@@ -12,8 +12,8 @@ import { easternDate } from '../data/dates';
 import { createPdf } from '../images/pdf';
 import { loadDataOf } from '../search/userData';
 import { dataOf, type World } from '../world';
-import { photographPaper } from './pictures';
 import { pastPapers } from './pastPapers';
+import { photographPaper } from './pictures';
 
 export type Paper = Required<Pick<Document, 'id' | 'displayName' | 'extension' | 'type' | 'fileSize'>> & {
   /** Of a custom folder; without it the document is unsorted. */

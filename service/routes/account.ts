@@ -9,9 +9,9 @@ import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, optionalText, selectFields, text } from '../http/fields';
 import { get, mergePatch, post, put, type Route } from '../http/router';
-import { dataOf } from '../world';
 import { inboxOf } from '../talk/inbox';
 import { setTaskDone, tasksOf } from '../verificationTasks';
+import { dataOf } from '../world';
 
 const nothingHidden = Object.fromEntries(
   ['primaryPhone', 'profile', 'avatar', 'location', 'truck', 'companyType', 'documentToolReview', 'mpg'].map(

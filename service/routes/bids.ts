@@ -1,6 +1,6 @@
+import { MAX_BID_AMOUNT, MIN_BID_AMOUNT } from '../../src/util/bids/limits';
 import { BidAction } from '../../src/util/domain/business';
 import { LoadStatus, ParadeActions, PayRateUnit } from '../../src/util/domain/load';
-import { MAX_BID_AMOUNT, MIN_BID_AMOUNT } from '../../src/util/bids/limits';
 import { badRequest } from '../http/errors';
 import { type Fields, number, optionalNumber, optionalText, text } from '../http/fields';
 import { type Call, get, post, type Route } from '../http/router';

@@ -8,8 +8,8 @@ import type { Broker } from '../data/companies';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, flag, optionalNumber, optionalText, selectFields, text } from '../http/fields';
 import { type Call, get, jsonPatch, post, put, type Route } from '../http/router';
-import { setTaskDone } from '../verificationTasks';
 import { companyFor, companyMarksOf, marksOn } from '../search/userData';
+import { setTaskDone } from '../verificationTasks';
 
 const NO_COMPANY = 110;
 const UNKNOWN_NUMBER = 92;

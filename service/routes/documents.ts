@@ -1,9 +1,9 @@
 import {
   CustomFoldersSort,
   type Document,
+  DOCUMENT_TYPE_ALL,
   DocumentSendType,
   DocumentsSortingOption,
-  DOCUMENT_TYPE_ALL,
   FOLDER_TYPE_CUSTOM,
   FOLDER_TYPE_UNSORTED,
   SortDirection,

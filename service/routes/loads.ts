@@ -15,8 +15,8 @@ import { drawRouteMap } from '../images/routeMap';
 import { readCriteria } from '../search/criteria';
 import { matchesOf } from '../search/pages';
 import { changeLoadData, companyFor, loadDataOf, loadFor } from '../search/userData';
-import { driveSeconds, statesAlong, tollsOf } from '../travel';
 import { talksOn } from '../talk/conversations';
+import { driveSeconds, statesAlong, tollsOf } from '../travel';
 
 const LOAD_NOT_FOUND = 9;
 const NO_CREDIT_RATINGS = 10;

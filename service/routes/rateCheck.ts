@@ -1,7 +1,7 @@
 import { EquipmentType } from '../../src/util/domain/equipment';
 import { milesBetween } from '../../src/util/location/distance';
-import type { PostedLoad } from '../data/loads';
 import { marketRate } from '../data/freight';
+import type { PostedLoad } from '../data/loads';
 import { cityOf, type Place, roadMiles, zipOf } from '../data/places';
 import { badRequest, notFound } from '../http/errors';
 import { type Fields, isRecord, number, optionalText, record, text } from '../http/fields';

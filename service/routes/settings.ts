@@ -1,12 +1,12 @@
-import { LocationType } from '../../src/util/domain/region';
 import { AppThemeMethod } from '../../src/util/domain/application';
+import { LocationType } from '../../src/util/domain/region';
 import { VerificationPointsTask } from '../../src/util/domain/verification';
 import type { User } from '../data/accounts';
 import { badRequest, notFound, ServiceError } from '../http/errors';
 import { type Fields, mergePatched, optionalText, selectFields } from '../http/fields';
 import { get, jsonPatch, mergePatch, post, put, type Route } from '../http/router';
-import { dataOf } from '../world';
 import { setTaskDone } from '../verificationTasks';
+import { dataOf } from '../world';
 import { trucksOf } from './trucks';
 
 const EMAIL_NOT_VERIFIED = 4;

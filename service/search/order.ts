@@ -1,4 +1,4 @@
-import { PayRateUnit, type Load } from '../../src/util/domain/load';
+import { type Load, PayRateUnit } from '../../src/util/domain/load';
 import { LoadSortCategory, LoadSortDirection } from '../../src/util/domain/searchRequest';
 import { milesBetween } from '../../src/util/location/distance';
 import type { PostedLoad } from '../data/loads';

@@ -4,7 +4,7 @@ import type { User } from '../data/accounts';
 import type { PostedLoad } from '../data/loads';
 import { badRequest } from '../http/errors';
 import { dataOf, type World } from '../world';
-import { type Criteria, differencesOf, type Differences, isMatch } from './criteria';
+import { type Criteria, type Differences, differencesOf, isMatch } from './criteria';
 import { type SortBy, sortLoads } from './order';
 import { loadFor } from './userData';
 

@@ -1,6 +1,4 @@
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { TrackingClient } from '@/network/clients/trackingClient';
 import { standardApiService } from '@/network/http/apiServices';
 import { ApiErrorCode } from '@/network/http/errorCodes';
@@ -8,8 +6,10 @@ import { connectRequestShell } from '@/network/http/requestShell';
 import { connectTracking } from '@/reporting/tracking';
 import { logout } from '@/store/appActions/signOut';
 import { createPendingActionHandler } from '@/store/pendingAction/handler';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { displayToast, TOAST_DURATION } from '@/store/toast/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Gives the lower rooms their way up to the app. Called once, before the first request. */
 export const connectShell = () => {

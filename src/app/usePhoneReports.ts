@@ -1,6 +1,6 @@
+import * as ExpoDevice from 'expo-device';
 import { useEffect } from 'react';
 import { AppState, Dimensions } from 'react-native';
-import * as ExpoDevice from 'expo-device';
 import { Device, problematicReceivedWindowDimensions } from '@/platform/device';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 

@@ -1,4 +1,4 @@
-import { changeLanguage, parseLanguage, t, T } from './t';
+import { changeLanguage, parseLanguage, T, t } from './t';
 
 afterEach(() => changeLanguage('en'));
 

@@ -1,5 +1,3 @@
-import { useEffect, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import {
   BaseNavigationContainer,
   DarkTheme,
@@ -8,13 +6,15 @@ import {
   LocaleDirContext,
   useNavigationBuilder,
 } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
-import { buildScreens } from './build';
 import { NavigateUtil, navigationAction } from '@/wiring/navigateUtil';
+import { buildScreens } from './build';
+import { hideHarmlessWarnings } from './harmlessWarnings';
 import { RootNavigation } from './root';
 import { createRootRouter } from './rootRouter';
-import { hideHarmlessWarnings } from './harmlessWarnings';
 import { useScreenReports } from './screenReports';
 
 const build = () => {

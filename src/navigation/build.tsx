@@ -1,7 +1,7 @@
-import type { ComponentType } from 'react';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderBackContext, HeaderTitle } from '@react-navigation/elements';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 import type { ThemeName } from '@/component/ui/navigation/headerOptions';
 import {
   type HeaderOptions,

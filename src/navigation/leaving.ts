@@ -1,5 +1,5 @@
 import { showTab } from './opening';
-import { keyOf, newRoute, type NavigatorShape, type TreeRoute, type TreeState } from './tree';
+import { keyOf, type NavigatorShape, newRoute, type TreeRoute, type TreeState } from './tree';
 
 /** The way from the root to one route: a position for each navigator passed. */
 export type Path = readonly number[];

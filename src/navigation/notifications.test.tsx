@@ -3,7 +3,7 @@ import {
   routeNotificationOnResumeApp,
 } from '@/store/notifications/routing';
 import { MessagesTab } from '@/util/domain/conversation';
-import { NavigateUtil, navigateRequest } from '@/wiring/navigateUtil';
+import { navigateRequest, NavigateUtil } from '@/wiring/navigateUtil';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import type { NavigationRequest } from '@/wiring/requests';
 import { NavigationRoutes as R } from '@/wiring/routes';

@@ -1,5 +1,5 @@
 import type { OpenRequest } from '@/wiring/requests';
-import { keyOf, newRoute, type NavigatorShape, type TreeRoute, type TreeState, unopenedTab } from './tree';
+import { keyOf, type NavigatorShape, newRoute, type TreeRoute, type TreeState, unopenedTab } from './tree';
 
 /** How far a request looks: into what is shown, then what else is open, then what was never opened. */
 const REACHES = ['shown', 'open', 'any'] as const;

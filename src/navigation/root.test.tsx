@@ -1,6 +1,6 @@
 import { navigateRequest } from '@/wiring/navigateUtil';
-import { RootNavigation } from './root';
 import { NavigationRoutes as R } from '@/wiring/routes';
+import { RootNavigation } from './root';
 import { currentScreenOf } from './screenReports';
 import { nextState } from './transition';
 import { initialState, type NavigatorShape, type TreeState } from './tree';

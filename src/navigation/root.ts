@@ -1,11 +1,11 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
+import { NavigationRoutes } from '@/wiring/routes';
 import {
   createModalStackNavigator,
   createStackNavigator,
   type Navigator,
   type ScreenRouteConfig,
 } from './navigators';
-import { NavigationRoutes } from '@/wiring/routes';
 import * as icons from './tabbar/icons';
 import * as account from './tables/account';
 import * as bids from './tables/bids';

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { logScreenChange } from '@/reporting/analytics';
 import { appInsights } from '@/reporting/telemetry';

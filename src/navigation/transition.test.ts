@@ -1,5 +1,5 @@
-import { NavigationRoutes as R } from '@/wiring/routes';
 import type { NavigationRequest, OpenRequest } from '@/wiring/requests';
+import { NavigationRoutes as R } from '@/wiring/routes';
 import { nextState } from './transition';
 import { initialState, keyOf, type NavigatorShape, type TreeRoute, type TreeState } from './tree';
 

@@ -1,6 +1,6 @@
+import type { NavigationRequest, OpenRequest } from '@/wiring/requests';
 import { changeOnWay, close, hasKey, type Path, pathTo, replaceWith, shownPath } from './leaving';
 import { open, resetStack, selectTab, withRoutes } from './opening';
-import type { NavigationRequest, OpenRequest } from '@/wiring/requests';
 import type { NavigatorShape, TreeState } from './tree';
 
 /**

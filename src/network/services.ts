@@ -1,10 +1,10 @@
 import { Device } from '@/platform/device';
 import { type Clients, createClients } from './clients/createClients';
-import { CommunicationService } from './hub/communicationService';
-import { ClientType } from './hub/topics';
 import type { ApiFacade } from './http/apiFacade';
 import type { AuthenticationStorage } from './http/authenticationStorage';
 import type { TokenRefresher } from './http/tokenRefresher';
+import { CommunicationService } from './hub/communicationService';
+import { ClientType } from './hub/topics';
 
 /** The ways out of the app. */
 export type Connections = {

@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
-import { AppEnvironment, Environment } from './config';
 import type { CoBrowsing, SharingSession } from './coBrowsing.types';
+import { AppEnvironment, Environment } from './config';
 
 const TRIAL_AGENT_ANSWERS_AFTER_MS = 3000;
 

@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
-import * as ExpoDevice from 'expo-device';
 import Constants from 'expo-constants';
+import * as ExpoDevice from 'expo-device';
 import { Dimensions, Platform, type ScaledSize } from 'react-native';
 import { AppEnvironment, BUILD_NUMBER, Environment } from './config';
 import { getDeviceId } from './deviceId';

@@ -1,4 +1,4 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { AppConfig } from '@/platform/config';
 import { appVersion, Device } from '@/platform/device';
 import { IDGenerator } from '@/util/misc/ids';

@@ -3,12 +3,13 @@ import { concatMap, from, map } from 'rxjs';
 import { type Connections, createServices } from '@/network/services';
 import { ReduxAsyncQueue } from './core/asyncQueue';
 import { createEpicMiddleware } from './core/epicMiddleware';
+import type { Feature } from './core/feature';
 import { createPersistor, type Persistor } from './core/persistence';
 import { resetAppState } from './core/reset';
 import { createRootReducer } from './core/rootReducer';
 import { StorePersistor } from './core/storePersistor';
 import { ofType } from './core/streams';
-import type { AppAction, Epic, Feature, RootState } from './core/types';
+import type { AppAction, Epic, RootState } from './core/types';
 import { features as allFeatures } from './root';
 
 type ApplicationStore = { store: Store<RootState, AppAction>; persistor: Persistor };

@@ -1,7 +1,7 @@
 import { of } from 'rxjs';
+import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { createTestHub } from '@/network/hub/testHub';
 import { CommunicationTopic } from '@/network/hub/topics';
-import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { recordedReports } from '@/reporting/crashReporter';
 import { reportError } from '@/reporting/reportError';
 import { NumberCategory } from '@/util/domain/verification';

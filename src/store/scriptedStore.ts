@@ -1,6 +1,6 @@
 import { Subject, take } from 'rxjs';
-import { ApiError, type ApiResult, ApiResponseSuccess } from '@/network/http/types';
-import type { Feature } from './core/types';
+import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
+import type { Feature } from './core/feature';
 import { createTestStore } from './testStore';
 
 /** For tests: the store over a service that answers when told to, in whatever order. */

@@ -1,7 +1,8 @@
 import { ignoreElements, tap } from 'rxjs';
 import { createRecordingFacade, type TestAnswer } from '@/network/recordingFacade';
 import type { Services } from '@/network/services';
-import type { AppAction, Feature } from './core/types';
+import type { Feature } from './core/feature';
+import type { AppAction } from './core/types';
 import { createApplicationStore } from './createStore';
 
 /** For tests: the real store with only these features, over a service that `answer` plays. */

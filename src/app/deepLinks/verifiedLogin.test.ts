@@ -1,10 +1,10 @@
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { startupLoginFulfilled } from '@/store/authentication/actions';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
 import { fetchUserFulfilled } from '@/store/user/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { NavigationRoutes } from '@/wiring/routes';
 import { VerifiedLoginRoute } from './verifiedLogin';
 
 const mockUserLogout = jest.fn();

@@ -1,14 +1,14 @@
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { userLogout } from '@/store/appActions/signOut';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, createCancelButton } from '@/store/dialog/buttons';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { fetchUserSettings } from '@/store/settings/actions';
 import { setVerifiedLoginEmail } from '@/store/status/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
 import { isEmailValid } from '@/util/validation/predicates';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const VERIFIED_LOGIN_EMAIL_ENCODED_PARAM = 'email_address';
 export const VERIFIED_LOGIN_FROM_APP_ENCODED_PARAM = 'from_app';

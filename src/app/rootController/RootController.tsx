@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { NavigationRoutes } from '@/wiring/routes';
+import { routeDeepLink } from '@/app/deepLinks/routeDeepLink';
 import { addBackHandler } from '@/platform/backHandlers';
 import { links } from '@/platform/links';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { exitAndroidApp } from '@/store/appActions/exitAndroidApp';
 import type { AppAction, RootState } from '@/store/core/types';
-import { routeDeepLink } from '@/app/deepLinks/routeDeepLink';
+import { NavigationRoutes } from '@/wiring/routes';
 import { useAppState } from './useAppState';
 import { useNotifications } from './useNotifications';
 import { usePhoneTheme } from './usePhoneTheme';

@@ -1,12 +1,12 @@
 import { getBiddingSummary } from '@/store/bids/actions';
 import type { AppAction } from '@/store/core/types';
 import { getCommunicationStatus } from '@/store/messages/actions';
-import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
 import { fetchQuoteCount } from '@/store/partners/knownRequests';
 import { fetchVavoravFundingStatus } from '@/store/partners/registration';
+import { fetchAlertSettings, getSystemStatus } from '@/store/settings/actions';
 import { getLocationsStatus, sendLocationStatusToServer } from '@/store/status/actions';
-import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { fetchUnreadMessagesCount } from '@/store/truckAlerts/actions';
+import { getTruckAvailabilityCount } from '@/store/truckPosts/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
 import { fetchVerificationPointsTasksStatuses } from '@/store/verificationPoints/actions';
 import { ToggleableSystem } from '@/util/domain/application';

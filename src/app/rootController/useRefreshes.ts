@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import type { AppAction, RootState } from '@/store/core/types';
 import { refreshNotificationStatus } from '@/store/notifications/permission';
 import { sendLocationStatusToServer } from '@/store/status/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { refreshLocationPermission } from './deviceState';
 import { refreshesOn } from './refreshes';
 

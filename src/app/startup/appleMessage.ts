@@ -2,8 +2,8 @@ import { T, t, type TextKey } from '@/i18n/t';
 import { callNumber } from '@/store/appActions/callNumber';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, type DialogButton } from '@/store/dialog/buttons';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { GENERAL_CONTACT_PHONE_NUMBER } from '@/util/domain/links';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 
 const closingButton = (testID: string, key: TextKey, action?: () => void): DialogButton => ({
   testID,

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { askToSwitchAccount, isSameEmail } from '@/app/deepLinks/verifiedLogin';
 import { useSelector } from '@/component/ui/hooks/store';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { logUserInfo } from '@/reporting/analytics';
 import { getTheme } from '@/store/applicationSettings/actions';
 import type { AppAction, RootState } from '@/store/core/types';
 import { fetchSettings } from '@/store/loadSearchSettings/actions';
 import { clearStartupNotification, clearVerifiedLoginEmail } from '@/store/status/actions';
 import { fetchMaintenancePopupSettings } from '@/store/user/actions';
-import { askToSwitchAccount, isSameEmail } from '@/app/deepLinks/verifiedLogin';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { showAppleMessage } from './appleMessage';
 import type { StartStep } from './startStep';
 

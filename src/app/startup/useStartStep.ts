@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { checkLogin } from '@/store/authentication/actions';
 import { moveLegacyRefreshToken } from './legacyToken';
+import { type StartStep, startStep } from './startStep';
 import { useHasPassed } from './useHasPassed';
-import { startStep, type StartStep } from './startStep';
 
 const LONGEST_VERSION_CHECK = 4_000;
 

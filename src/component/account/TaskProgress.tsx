@@ -5,8 +5,8 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { HeaderBold, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
-import type { PressHandler } from '@/component/ui/touchable/press';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressHandler } from '@/component/ui/touchable/press';
 import { T, t } from '@/i18n/t';
 
 type BarProps = {

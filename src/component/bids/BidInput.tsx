@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
+import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import {
-  ValidatedTextInput,
   type ValidatedInputRef,
+  ValidatedTextInput,
   type ValidatedTextInputProps,
 } from '@/component/ui/input/ValidatedTextInput';
-import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import type { Load } from '@/util/domain/load';
 import { getFlatRateAmount } from '@/util/load/rate';
 import { formatNumber } from '@/util/number/format';

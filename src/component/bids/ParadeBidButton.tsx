@@ -9,8 +9,8 @@ import { getCompanyInfo } from '@/store/company/actions';
 import { displayToast } from '@/store/toast/actions';
 import { getIsBidAllowed } from '@/util/bids/parade';
 import type { Load } from '@/util/domain/load';
-import { showDotNumberDialog } from './ParadeDOTUpdatedDialog';
 import { showParadeBidDialog } from './ParadeBidDialog';
+import { showDotNumberDialog } from './ParadeDOTUpdatedDialog';
 import { useOwnCompany } from './useOwnCompany';
 
 type Props = {

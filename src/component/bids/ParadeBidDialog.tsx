@@ -13,12 +13,12 @@ import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
 import { getBidButtonAndTitledText, getWillResubmitQuote } from '@/util/bids/parade';
 import { formatDateTimeMMMDDhhmma } from '@/util/date/format';
-import { type Load, PayRateUnit, type ParadeQuote } from '@/util/domain/load';
+import { type Load, type ParadeQuote, PayRateUnit } from '@/util/domain/load';
 import { formatNumber } from '@/util/number/format';
 import { readBidAmount } from '@/util/validation/bid';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
-import { BidsLoadInfo } from './BidsLoadInfo';
 import { BidInput, getInitialBidInputState } from './BidInput';
+import { BidsLoadInfo } from './BidsLoadInfo';
 import { LoadBidRequirements } from './LoadBidRequirements';
 import { LoadPostedRateText } from './LoadPostedRateText';
 

@@ -1,6 +1,6 @@
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { T, t, type TextKey } from '@/i18n/t';
-import { type BidSummary, BidDisplayState, getBidDisplayState } from '@/util/bids/bid';
+import { BidDisplayState, type BidSummary, getBidDisplayState } from '@/util/bids/bid';
 import { BidStatus } from '@/util/domain/business';
 import { displayCurrencyOrDash } from '@/util/number/currency';
 import { hasDecimal } from '@/util/number/format';

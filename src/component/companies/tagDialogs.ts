@@ -1,6 +1,6 @@
 import { T, t } from '@/i18n/t';
-import { ActionType } from '@/store/dialog/buttons';
 import { showDialog } from '@/store/dialog/actions';
+import { ActionType } from '@/store/dialog/buttons';
 
 type BlockAnswers = { onCancel: () => void; onBlock: () => void };
 

@@ -1,9 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import type { Document } from '@/util/domain/document';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
@@ -16,6 +12,10 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { Document } from '@/util/domain/document';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { createViewDocumentNavigationParams, ViewDocumentContext } from './params';
 
 type SheetProps = {

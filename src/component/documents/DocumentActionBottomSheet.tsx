@@ -1,7 +1,18 @@
 import type { ComponentProps } from 'react';
+import { BaseBottomSheet, type BottomSheetOption } from '@/component/ui/dialog/BaseBottomSheet';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { EyeIcon } from '@/component/ui/icon/basic';
+import {
+  ChangeFolderIcon,
+  ChangeTypeIcon,
+  DocumentDownloadIcon,
+  RenameIcon,
+  SendIcon,
+} from '@/component/ui/icon/documents';
+import { TrashCanIcon } from '@/component/ui/icon/loads';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { ColorGroup } from '@/component/ui/theme/colors';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { askToDelete } from '@/store/dialog/actions';
 import {
   deleteDocument,
@@ -12,19 +23,8 @@ import {
 import type { DocumentsContext } from '@/store/documents/types';
 import { displayNameOfDocumentType, folderOfDocument } from '@/util/documents/records';
 import type { Document } from '@/util/domain/document';
-import { BaseBottomSheet, type BottomSheetOption } from '@/component/ui/dialog/BaseBottomSheet';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { TrashCanIcon } from '@/component/ui/icon/loads';
-import { EyeIcon } from '@/component/ui/icon/basic';
-import {
-  ChangeFolderIcon,
-  ChangeTypeIcon,
-  DocumentDownloadIcon,
-  RenameIcon,
-  SendIcon,
-} from '@/component/ui/icon/documents';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { ColorGroup } from '@/component/ui/theme/colors';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import {
   CHANGE_ON_PRESS,
   createViewDocumentNavigationParams,

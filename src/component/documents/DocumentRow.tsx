@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { formatDateDotSeparated } from '@/util/date/format';
-import type { Document } from '@/util/domain/document';
-import { documentTypeToString } from '@/util/documents/records';
 import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
 import { InputChip } from '@/component/ui/chip/chips';
 import { ColoredSurface, ColoredView } from '@/component/ui/container/containers';
 import { useSelector } from '@/component/ui/hooks/store';
 import { TextBody, TextTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { Elevation, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Elevation, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import { formatDateDotSeparated } from '@/util/date/format';
+import { documentTypeToString } from '@/util/documents/records';
+import type { Document } from '@/util/domain/document';
 
 const { uploaded, folder, type } = T.common.myDocuments;
 

@@ -1,14 +1,14 @@
 import { type ReactElement, useRef } from 'react';
-import { T, t } from '@/i18n/t';
-import { fetchDocuments, fetchMoreDocuments } from '@/store/documents/lists';
-import type { DocumentsContext } from '@/store/documents/types';
-import { areSameFolder } from '@/util/documents/records';
-import type { Document, DocumentsRequest } from '@/util/domain/document';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useFocus } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { PaginatedListView } from '@/component/ui/list/PaginatedListView';
+import { T, t } from '@/i18n/t';
+import { fetchDocuments, fetchMoreDocuments } from '@/store/documents/lists';
+import type { DocumentsContext } from '@/store/documents/types';
+import { areSameFolder } from '@/util/documents/records';
+import type { Document, DocumentsRequest } from '@/util/domain/document';
 
 const showSame = (a: DocumentsRequest, b: DocumentsRequest) =>
   (a.folder === b.folder || areSameFolder(a.folder, b.folder)) &&

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useSelector } from '@/component/ui/hooks/store';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 
 /** Covers the screen while a document is on its way to the phone. */
 export const DownloadingOverlay = () => {

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
 import { FolderIcon } from '@/component/ui/icon/documents';
@@ -8,6 +6,8 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { FolderIdentifier } from './params';
 
 /** The screens of a load's papers lead back to the load, without a way to hide it. */

@@ -1,11 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { fetchDefaultFolders, fetchCustomFolders, fetchMoreCustomFolders } from '@/store/documents/folders';
-import { formatDateMMMDDYYYY } from '@/util/date/format';
-import { resetCustomFoldersRequest } from '@/util/domain/document';
 import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
-import { ColoredView, ColoredBorder } from '@/component/ui/container/containers';
+import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { FolderIcon } from '@/component/ui/icon/documents';
@@ -17,6 +13,10 @@ import { TextBody, TextContent, TextContentBold } from '@/component/ui/text/text
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import { fetchCustomFolders, fetchDefaultFolders, fetchMoreCustomFolders } from '@/store/documents/folders';
+import { formatDateMMMDDYYYY } from '@/util/date/format';
+import { resetCustomFoldersRequest } from '@/util/domain/document';
 import { type FolderIdentifier, folderIdentifierOf } from './params';
 
 type RowProps = {

@@ -1,5 +1,3 @@
-import { T, t } from '@/i18n/t';
-import type { DocumentsContext } from '@/store/documents/types';
 import { BorderedBadgeWithCount } from '@/component/ui/badge/badges';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -8,6 +6,8 @@ import { IconWithBadge } from '@/component/ui/icon/IconWithBadge';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import type { DocumentsContext } from '@/store/documents/types';
 import { openSending, selectChosenDocuments } from './sending';
 
 type ButtonProps = { badgeNumber: number; onPress: () => void };

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { SortDirection } from '@/util/domain/document';
 import { SortHighLowBaseChip } from '@/component/ui/chip/BaseChip';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { SortDirection } from '@/util/domain/document';
 
 type Props = {
   direction: SortDirection;

@@ -1,10 +1,10 @@
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
 import { updateSendDocumentsForm } from '@/store/documents/actions';
 import { DocumentsContext } from '@/store/documents/types';
 import { updateAttachDocumentsForm } from '@/store/messages/actions';
 import type { Document } from '@/util/domain/document';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { LOAD_ID } from './params';
 
 const isForMessage = (context: DocumentsContext) => context === DocumentsContext.CONVERSATION_ATTACHMENTS;

@@ -1,7 +1,7 @@
+import { useDispatch } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
 import { askToDelete } from '@/store/dialog/actions';
 import { deleteFolder, deleteLoadFolder } from '@/store/documents/folders';
-import { useDispatch } from '@/component/ui/hooks/store';
 import { useKnownFolder } from './useKnownFolder';
 
 /** Asks whether to delete the folder. That of a load goes by making the load available again. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { fileCache } from '@/platform/fileCache';
 import { type AttachedTo, type DocumentFile, fetchDocumentFile } from '@/store/documents/actions';
 import { cachedFileName } from '@/util/documents/records';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 
 const cachedPath = async (file: DocumentFile) => {
   const name = cachedFileName(file);

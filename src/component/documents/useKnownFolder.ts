@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { selectFolder } from '@/store/documents/folders';
 import { useSelector } from '@/component/ui/hooks/store';
+import { selectFolder } from '@/store/documents/folders';
 
 /** One of the user's own folders as it was last listed: a refresh of the list drops all but its first page. */
 export const useKnownFolder = (id?: string) => {

@@ -3,8 +3,8 @@ import { WebView } from 'react-native-webview';
 import { useUrlLink } from '@/component/ui/hooks/urlLinks';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { isRecord } from '@/util/misc/values';
+import { pageOf, type PageSize, sizeOf } from './html';
 import type { HtmlMessageProps } from './HtmlMessage.types';
-import { type PageSize, pageOf, sizeOf } from './html';
 
 /** Ours, and the only one that runs: the page's own are refused by its policy. */
 const measure = `(() => {

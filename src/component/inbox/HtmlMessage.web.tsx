@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import type { HtmlMessageProps } from './HtmlMessage.types';
 import { pageOf, sizeOf } from './html';
+import type { HtmlMessageProps } from './HtmlMessage.types';
 
 /** No script runs in there, so the app may look inside and measure. */
 const sandbox = 'allow-same-origin allow-popups allow-popups-to-escape-sandbox';

@@ -1,17 +1,17 @@
-import { NavigationRoutes } from '@/wiring/routes';
 import { backhaulsInstance } from '@/store/backhauls/actions';
 import { companySearchInstance } from '@/store/companySearch/actions';
 import type { RootState } from '@/store/core/types';
 import { DocumentsContext } from '@/store/documents/types';
+import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import {
   loadDetailsBackhaulsSlice,
   loadDetailsCompanySearchSlice,
   loadDetailsSlice,
 } from '@/store/loadDetails/shownLoad';
-import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { loadSearchInstance } from '@/store/loadSearch/actions';
 import type { DetailsRoute, LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { companyMapSearchInstance, mapSearchInstance } from '@/store/mapSearch/actions';
+import { NavigationRoutes } from '@/wiring/routes';
 import { LoadSearchDetailsType } from './types';
 
 /** Where the papers of a load are listed, and by which screen. */

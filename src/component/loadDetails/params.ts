@@ -1,5 +1,5 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { Load } from '@/util/domain/load';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 // Every key that a screen about one load is opened with. Imports no screen and no card, so that all may read it.
 

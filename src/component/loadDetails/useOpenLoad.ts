@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useStore } from 'react-redux';
-import { navigatePush } from '@/wiring/navigateUtil';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import type { AppAction, RootState } from '@/store/core/types';
 import type { DetailsRoute } from '@/store/loadSearch/core/createLoadSearch';
 import type { Load } from '@/util/domain/load';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { foundLoads } from './foundLoads';
 import { LOAD_ID_PARAM, ON_DETAILS_LOAD_CALLBACK } from './params';
 

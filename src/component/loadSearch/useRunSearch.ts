@@ -1,7 +1,5 @@
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { setDateSelection } from '@/store/datePicker/actions';
 import {
   searchLoads,
@@ -17,6 +15,8 @@ import { loadSearchRequestToFormFilters } from '@/store/searchForm/converters';
 import { Focus } from '@/store/searchForm/types';
 import { type LoadSearchRequest, SearchMetadataType } from '@/util/domain/searchRequest';
 import { ViewField } from '@/util/domain/view';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const NO_ID = -1;
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { NextPageError } from '@/component/loadSearch/results/list/furniture';
 import { LocationInput } from '@/component/loadSearch/form/LocationInput';
+import { NextPageError } from '@/component/loadSearch/results/list/furniture';
 import { ListItem } from '@/component/ui/list/ListItem';
 import { SectionList, type SectionListRef } from '@/component/ui/list/SectionList';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';

@@ -6,11 +6,11 @@ import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ApplyButton } from '@/component/ui/picker/ApplyButton';
 import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
 import { toggleRegionsPicker } from '@/store/statePicker/actions';
 import { displayToast } from '@/store/toast/actions';
 import { LocationType } from '@/util/domain/region';
 import type { LoadLocation } from '@/util/location/types';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { BaseLocationPicker, type SelectLocation } from './BaseLocationPicker';
 import { MergedStatesRegionsSelectorAccordion } from './MergedStatesRegionsSelectorAccordion';
 import {

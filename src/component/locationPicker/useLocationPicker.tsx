@@ -7,14 +7,14 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { fetchLocationMatch } from '@/store/locations/actions';
 import { didMatchFail } from '@/store/locations/reducers';
 import { LocationType } from '@/util/domain/region';
 import { suggestionsForLocation } from '@/util/location/suggestions';
 import type { LoadLocation } from '@/util/location/types';
 import { displaySingleStringValueFor } from '@/util/search/locations';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { SelectLocation } from './BaseLocationPicker';
 import { HomeListItem } from './HomeListItem';
 import {

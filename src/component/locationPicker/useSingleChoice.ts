@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePop } from '@/wiring/navigateUtil';
 import type { LoadLocation } from '@/util/location/types';
+import { navigatePop } from '@/wiring/navigateUtil';
 import type { SelectLocation } from './BaseLocationPicker';
 
 /** A second tap, or a position that arrives while the picker closes, changes nothing any more. */

@@ -1,12 +1,12 @@
 import { type Ref, useCallback, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppConfig } from '@/platform/config';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useUrlLink } from '@/component/ui/hooks/urlLinks';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup, getColor, themedOpacity } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { AppConfig } from '@/platform/config';
 import { type MapPageMessage, readMapPageMessage } from './messages';
 import { PageFrame } from './PageFrame';
 import type { PageHandle } from './pageFrame.types';

@@ -1,13 +1,13 @@
 import { hasPlatformFeatureAsync } from 'expo-device';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { WebView } from 'react-native-webview';
-import { T, t } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { useUrlLink } from '@/component/ui/hooks/urlLinks';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
 import type { PageFrameProps } from './pageFrame.types';
 import { statementOf } from './statement';
 

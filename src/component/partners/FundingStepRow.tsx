@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { getFolderByLoad } from '@/store/documents/actions';
 import { isClientOrHasQuotes, isFundingClient } from '@/store/partners/knownRequests';
 import type { Load } from '@/util/domain/load';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { fuelAdvance, getPaidFaster, type Offer, openBuilder } from './offers';
 import { StepperVavoravFundingQuoteRequest } from './StepperVavoravFundingQuoteRequest';
 

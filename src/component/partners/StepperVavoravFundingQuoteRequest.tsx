@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { formatDateDotSeparated } from '@/util/date/format';
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { DollarIcon } from '@/component/ui/icon/money';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -10,6 +8,8 @@ import { TextBody, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { formatDateDotSeparated } from '@/util/date/format';
 
 type Props = {
   title: string;

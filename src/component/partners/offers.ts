@@ -1,15 +1,15 @@
-import { navigatePush } from '@/wiring/navigateUtil';
-import type { Navigation } from '@/wiring/requests';
-import { NavigationRoutes } from '@/wiring/routes';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import {
-  type FundingRequests,
   fuelAdvanceRequests,
+  type FundingRequests,
   getPaidFasterRequests,
 } from '@/store/partners/fundingRequests';
 import { isClientOrHasQuotes } from '@/store/partners/knownRequests';
 import type { FundingSteps } from '@/store/partners/types';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { navigatePush } from '@/wiring/navigateUtil';
+import type { Navigation } from '@/wiring/requests';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { BuilderParams, OfferCode } from './params';
 
 /** One way to money: its requests, what each needs, and where it is written. */

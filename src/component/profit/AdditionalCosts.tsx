@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { Dropdown } from '@/component/ui/picker/Dropdown';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import {
   changeDispatchFee,
   changeDispatchFeeType,

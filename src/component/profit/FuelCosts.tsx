@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { T, t } from '@/i18n/t';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useUrlLink } from '@/component/ui/hooks/urlLinks';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -11,6 +8,7 @@ import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import {
   changeCostPerGallon,
   changeFuelDiscount,
@@ -25,12 +23,14 @@ import { DIESEL_PRICE_LINK } from '@/util/domain/links';
 import {
   formattedFuelCosts,
   formatValue,
-  isAnyFieldEmpty,
   getFuelCosts,
+  isAnyFieldEmpty,
   isCheckboxDisabled,
   isFuelDiscountApplied,
 } from '@/util/profit/calculator';
 import { formatNumberNoDecimals, formatNumberWithDecimals, parseNumber } from '@/util/profit/numbers';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import {
   Calculation,
   Cost,

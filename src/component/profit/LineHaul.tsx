@@ -1,6 +1,6 @@
-import { T, t } from '@/i18n/t';
 import { TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 import { changeCostMile, changeMiles, changeRate } from '@/store/profit/actions';
 import { formatValue, getLinehaulRevenue } from '@/util/profit/calculator';
 import { formatNumber, formatNumberNoDecimals, formatNumberWithDecimals } from '@/util/profit/numbers';

@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { AccordionItemContentWrapperBorderless, SubtitleText } from '@/component/ui/accordion/pieces';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
@@ -8,6 +7,7 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { onPressReset } from '@/store/profit/actions';
 import type { Load } from '@/util/domain/load';
 import { displayCurrencyOrDash } from '@/util/number/currency';

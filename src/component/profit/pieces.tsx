@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { TextContentDetail, TextContentDetailBold, type ThemedTextProps } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { AppAction } from '@/store/core/types';
 import {
   type Field,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredTextBorder } from '@/component/ui/container/containers';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { formatDollarsPerMile } from '@/util/rateCheck/money';
 
 const { low, average, high } = T.rateCheck.details;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { TextContentDetail, TextContentDetailBold, TextContentDetailItalic } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { Load } from '@/util/domain/load';
 import { getPricePerMileRate } from '@/util/load/rate';
 import { displayCurrency } from '@/util/number/currency';

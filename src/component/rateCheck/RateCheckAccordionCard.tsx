@@ -1,10 +1,10 @@
-import { T, t } from '@/i18n/t';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { AccordionItemContentWrapperBorderless, SubtitleText } from '@/component/ui/accordion/pieces';
 import { useSelector } from '@/component/ui/hooks/store';
 import { RateCheckIcon } from '@/component/ui/icon/money';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 import { loadInfoOf } from '@/store/loadDetails/selectors';
 import type { Load } from '@/util/domain/load';
 import { PostedRateWithoutBorder } from './PostedRate';

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { T, t } from '@/i18n/t';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { LargeBoldText, TextBody, TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { dashIfUndefined } from '@/util/misc/values';
 import { displayCurrency, displayCurrencyOrDash } from '@/util/number/currency';
 import { formatNumber } from '@/util/number/format';
-import { dashIfUndefined } from '@/util/misc/values';
 import type { RateCheckResult } from '@/util/rateCheck/types';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { perMile } from './RateCheckHeader';
 
 const texts = T.rateCheck.details;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { TextOnlyButton } from '@/component/ui/button/Button';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { RateCheckFeedbackEntry } from '@/store/rateCheck/types';
 import type { RateCheckResult } from '@/util/rateCheck/types';
 import { MinMaxBox } from './MinMaxBox';

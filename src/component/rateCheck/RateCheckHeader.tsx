@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { TextContentDetail, TextTitleBold } from '@/component/ui/text/texts';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { displayCurrencyOrDash } from '@/util/number/currency';
 import type { RateCheckResult } from '@/util/rateCheck/types';

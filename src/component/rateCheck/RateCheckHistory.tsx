@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { type ChartSeries, LineChart } from '@/component/ui/chart/LineChart';
 import { ColoredView } from '@/component/ui/container/containers';
 import { TextBody, TextBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { displayCurrency } from '@/util/number/currency';
 import { formatMonthTicks, monthRange, ratesAt, type ShownRates } from '@/util/rateCheck/chart';
 import { formatDollarsPerMile } from '@/util/rateCheck/money';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { OutlinedButton } from '@/component/ui/button/Button';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { InputForm } from '@/component/ui/form/InputForm';
@@ -9,6 +8,7 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { isPriceAndLessThanOneHundred } from '@/util/validation/fields';
 import { parseFloatFromString } from '@/util/validation/predicates';
 

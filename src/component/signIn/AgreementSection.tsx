@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { TextLink } from './TextLink';
 
 type Props = {

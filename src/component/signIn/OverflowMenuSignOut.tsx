@@ -1,6 +1,6 @@
-import { t, T } from '@/i18n/t';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 import { userLogout } from '@/store/appActions/signOut';
 
 /** The way out of the steps that a new user must take. */

@@ -1,8 +1,8 @@
-import { useOnPressWithAnalytics } from '@/component/ui/touchable/press';
 import { Text } from '@/component/ui/text/Text';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { useOnPressWithAnalytics } from '@/component/ui/touchable/press';
 
 type Props = {
   children: string;

@@ -1,8 +1,8 @@
-import { T, t, type TextKey } from '@/i18n/t';
+import { Text } from '@/component/ui/text/Text';
 import { ModalSubtitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
-import { Text } from '@/component/ui/text/Text';
+import { T, t, type TextKey } from '@/i18n/t';
 import { showDialog } from '@/store/dialog/actions';
 import { ActionType, createCancelButton, createOkButton, type DialogButton } from '@/store/dialog/buttons';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { LargeBoldText, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 
 export const Title = ({ children }: { children: ReactNode }) => (
   <LargeBoldText accessible accessibilityRole="header" style={styles.title} testID="title">

@@ -1,6 +1,5 @@
 import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { AnimatedButton } from '@/component/ui/button/AnimatedButton';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { type MaterialIconName, MaterialIconWrapper } from '@/component/ui/icon/MaterialIconWrapper';
@@ -8,6 +7,7 @@ import { TextContent } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
 import { socialSignIn } from '@/platform/socialSignIn/socialSignIn';
 import { externalLogin } from '@/store/authentication/actions';
 import { dismissDialog } from '@/store/dialog/actions';

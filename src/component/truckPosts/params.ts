@@ -1,6 +1,6 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { PostsFilter, Truck, TruckAvailability } from '@/util/domain/truck';
 import type { LoadLocation } from '@/util/location/types';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const MY_POSTS_FILTER = 'MY_POSTS_FILTER';
 export const TRUCK_AVAILABILITY = 'TRUCK_AVAILABILITY';

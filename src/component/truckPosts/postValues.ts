@@ -5,6 +5,7 @@ import { filterPastDates } from '@/util/date/fromNow';
 import { serverRFCDateToYYYYMMDDAndSortChronologically } from '@/util/date/serverDates';
 import { EquipmentType } from '@/util/domain/equipment';
 import { LoadSize } from '@/util/domain/load';
+import { supportsRadius } from '@/util/domain/searchRequest';
 import {
   MAX_PLUS_TRUCK_LENGTH,
   MAX_PLUS_TRUCK_WEIGHT,
@@ -20,8 +21,7 @@ import {
   convertOriginLocationToBaseLocation,
 } from '@/util/location/convert';
 import { ANYWHERE_LOCATION, type LoadLocation } from '@/util/location/types';
-import { supportsRadius } from '@/util/domain/searchRequest';
-import { combineValidators, blocking, validator } from '@/util/validation/validator';
+import { blocking, combineValidators, validator } from '@/util/validation/validator';
 
 /** What the user says about the truck; where it stands and goes lies beside it. */
 export type TruckPostValues = {

@@ -7,9 +7,9 @@ import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { PickListOption } from '@/util/search/pickLists';
 import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 type SelectorParams = {
   /** Groups of options. */

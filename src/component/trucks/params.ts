@@ -1,5 +1,5 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { Truck } from '@/util/domain/truck';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const TRUCK_ID = 'TRUCK_ID';
 /** Gets the truck that was saved or chosen. */

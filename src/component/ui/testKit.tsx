@@ -4,7 +4,7 @@ import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import type { TestAnswer } from '@/network/recordingFacade';
 import { applicationSettings } from '@/store/applicationSettings';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { createTestStore } from '@/store/testStore';
 import { theme } from './theme/kitTheme';
 

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { nameWithCount } from '@/component/ui/badge/badges';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
@@ -9,9 +9,9 @@ import { ColorGroup, getColor, getTextColor } from '@/component/ui/theme/colors'
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { Navigator, RouteName } from '@/navigation/navigators';
 import { Device } from '@/platform/device';
 import { navigationAction } from '@/wiring/navigateUtil';
-import type { Navigator, RouteName } from '@/navigation/navigators';
 import type { NavigationRoutes } from '@/wiring/routes';
 import { countsOfTabs } from './attention';
 import { getInactiveBottomBarColor } from './icons';

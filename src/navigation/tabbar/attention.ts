@@ -1,9 +1,9 @@
+import type { RouteName } from '@/navigation/navigators';
 import { countUnreadBids as countCarrierBids } from '@/store/bids/selectors';
 import type { RootState } from '@/store/core/types';
 import { isLocationPermissionDenied, isLocationPermissionInAppOnly } from '@/store/location/permission';
 import { countUnreadConversations } from '@/store/messages/selectors';
 import { selectIsPhoneVerified } from '@/store/verificationPoints/selectors';
-import type { RouteName } from '@/navigation/navigators';
 import { NavigationRoutes } from '@/wiring/routes';
 
 type Count = (state: RootState) => number;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BorderedBadgeWithCount } from '@/component/ui/badge/badges';
 import { useSelector } from '@/component/ui/hooks/store';
 import { WarningBadgeIcon } from '@/component/ui/icon/basic';

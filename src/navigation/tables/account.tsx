@@ -1,5 +1,5 @@
-import { t, T, type TextKey } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { T, t, type TextKey } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { defaultScreen, themedScreen, themedScreenModal } from '@/navigation/presets';

@@ -1,8 +1,8 @@
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
+import { backhaulLoadStatusScreen } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen } from '@/navigation/presets';
-import { backhaulLoadStatusScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulResultsNavigation } from './loadSearchResults';
 

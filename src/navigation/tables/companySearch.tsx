@@ -1,9 +1,9 @@
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
 import {
+  companyLoadStatusScreen,
   companyMapSearchDetailsScreen,
   companySearchDetailsScreen,
-  companyLoadStatusScreen,
 } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { defaultScreen, screenNoHeader, themedScreen, themedScreenNoTitle } from '@/navigation/presets';

@@ -1,8 +1,8 @@
-import { later } from '@/navigation/later';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { later } from '@/navigation/later';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { defaultScreen, screenNoHeader } from '@/navigation/presets';
-import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { TasksNavigation } from './account';
 import { LoadDetailsNavigation } from './loadDetails';

@@ -1,6 +1,7 @@
-import { t, T } from '@/i18n/t';
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import {
   defaultScreen,
@@ -9,7 +10,6 @@ import {
   themedScreenModal2,
   themedScreenNoTitle,
 } from '@/navigation/presets';
-import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const lists = () => import('@/screen/documents/lists/MyDocumentsScreens');

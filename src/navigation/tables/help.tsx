@@ -1,4 +1,4 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenNoTitle } from '@/navigation/presets';

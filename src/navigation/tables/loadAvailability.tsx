@@ -1,14 +1,14 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
+import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';
 import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
-import { standaloneLoadDetailsScreen } from '@/navigation/loadDetailsScreens';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
-import { CreditFilterNavigation } from './loadSearchResults';
 import { LoadDetailsNavigation } from './loadDetails';
+import { CreditFilterNavigation } from './loadSearchResults';
 
 const availabilityPostedAgeFilterScreen = later(
   () => import('@/screen/loadSearch/filterValues/PostedAgeFilterScreens'),

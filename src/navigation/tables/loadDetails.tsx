@@ -1,9 +1,9 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import {
   loadNoteScreen,
-  sendEmailToBrokerScreen,
   loadStatusScreen,
+  sendEmailToBrokerScreen,
   standaloneLoadStatusScreen,
 } from '@/navigation/loadDetailsScreens';
 import type { RouteTable } from '@/navigation/navigators';

@@ -1,14 +1,14 @@
-import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { T, t } from '@/i18n/t';
+import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenModal } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { ClusterListNavigation } from './clusterLists';
 import { CompanySearchNavigation } from './companySearch';
 import { LoadDetailsNavigation } from './loadDetails';
-import { LoadSearchLocationPickersNavigation } from './locationPickers';
 import { LoadSearchResultsNavigation } from './loadSearchResults';
+import { LoadSearchLocationPickersNavigation } from './locationPickers';
 import { LoadSearchFilterValuesNavigation } from './searchFilterValues';
 
 const datePickerScreen = later(() => import('@/screen/loadSearch/form/DatePickerScreen'), 'DatePickerScreen');

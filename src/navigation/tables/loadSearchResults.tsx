@@ -1,5 +1,5 @@
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
 import {
   backhaulsLoadDetailsScreen,
   loadDetailsScreen,

@@ -1,5 +1,5 @@
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
 import type { RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreen2 } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';

@@ -1,8 +1,8 @@
-import { t, T } from '@/i18n/t';
 import {
   defaultModalNavigationOptions,
   defaultNavigationOptions,
 } from '@/component/ui/navigation/headerOptions';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import {

@@ -1,5 +1,5 @@
-import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen } from '@/navigation/presets';
@@ -9,8 +9,8 @@ import { BidsNavigation } from './bids';
 import { CompanySearchNavigation } from './companySearch';
 import { DocumentNavigation } from './documents';
 import { HelpNavigation, LegalNavigation } from './help';
-import { HomeLocationPickerNavigation } from './locationPickers';
 import { LoadAvailabilityNavigation } from './loadAvailability';
+import { HomeLocationPickerNavigation } from './locationPickers';
 import { RegistrationNavigation, VavoravFundingNavigation } from './partners';
 import { ProfitNavigation } from './profit';
 import { RateCheckNavigation } from './rateCheck';

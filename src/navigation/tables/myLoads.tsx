@@ -1,9 +1,9 @@
-import { t, T } from '@/i18n/t';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
-import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
-import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { myLoadsLoadDetailScreen } from '@/navigation/loadDetailsScreens';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { defaultScreen, themedScreen, themedScreenNoTitle } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 import { BackhaulsNavigation } from './backhauls';
 import { CompanySearchNavigation } from './companySearch';

@@ -1,5 +1,3 @@
-import { later } from '@/navigation/later';
-import { t, T } from '@/i18n/t';
 import { OverflowMenuSignOut } from '@/component/signIn/OverflowMenuSignOut';
 import { SelectorScreen } from '@/component/trucks/SelectorScreen';
 import {
@@ -10,6 +8,8 @@ import {
   type ThemeName,
 } from '@/component/ui/navigation/headerOptions';
 import { ColorGroup, getColor, navigationTheme } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { later } from '@/navigation/later';
 import { createStackNavigator } from '@/navigation/navigators';
 import { screenNoHeaderAndGestures } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';

@@ -1,10 +1,10 @@
 import { defaultModalNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
+import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '@/navigation/presets';
 import { ServerUnavailableScreen } from '@/screen/shell/ServerUnavailableScreen';
 import { OptionalUpgradeVersionModal } from '@/screen/startup/OptionalUpgradeVersionModal';
 import { PostLoginLoader } from '@/screen/startup/PostLoginLoader';
 import { UpgradeVersionScreen } from '@/screen/startup/UpgradeVersionScreen';
-import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
-import { screenNoHeader, screenNoHeaderAndGestures, themedScreenModal2 } from '@/navigation/presets';
 import { NavigationRoutes } from '@/wiring/routes';
 
 export const ServerUnavailableStack = () =>

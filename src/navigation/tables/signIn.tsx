@@ -1,9 +1,9 @@
-import { later } from '@/navigation/later';
 import { defaultBorderlessWhiteNavigationBarOptions } from '@/component/ui/navigation/headerOptions';
 import { Color } from '@/component/ui/theme/colors';
-import { WelcomeScreen } from '@/screen/signIn/WelcomeScreen';
+import { later } from '@/navigation/later';
 import { createModalStackNavigator, createStackNavigator } from '@/navigation/navigators';
 import { defaultScreen, loginSignupScreen, screenNoHeader } from '@/navigation/presets';
+import { WelcomeScreen } from '@/screen/signIn/WelcomeScreen';
 import { NavigationRoutes } from '@/wiring/routes';
 import { LegalNavigation } from './help';
 import { WizardStack } from './onboarding';

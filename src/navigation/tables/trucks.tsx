@@ -1,6 +1,6 @@
-import { t, T } from '@/i18n/t';
 import { SelectorScreen } from '@/component/trucks/SelectorScreen';
 import { defaultNavigationOptions } from '@/component/ui/navigation/headerOptions';
+import { T, t } from '@/i18n/t';
 import { later } from '@/navigation/later';
 import { createStackNavigator, type RouteTable } from '@/navigation/navigators';
 import { themedScreen, themedScreenModal, themedScreenNoTitle } from '@/navigation/presets';

@@ -2,9 +2,9 @@ import { concatMap, from, reduce } from 'rxjs';
 import { BaseClient } from '@/network/http/apiFacade';
 import { addArchivingHeader } from '@/network/http/requestConfig';
 import {
+  ApiResponseSuccess,
   type ApiResult,
   type ApiResult$,
-  ApiResponseSuccess,
   type RequestConfig,
 } from '@/network/http/types';
 import type { Company } from '@/util/domain/company';

@@ -1,8 +1,8 @@
 import type { Load } from '@/util/domain/load';
 import type { Geolocation, LoadAvailabilityType } from '@/util/domain/region';
 import type { LoadSearchRequest, LoadSortBy, MapSearchBounds } from '@/util/domain/searchRequest';
-import type { LoadLocation } from '@/util/location/types';
 import type { SimilarLoadsAnswer } from '@/util/load/match';
+import type { LoadLocation } from '@/util/location/types';
 
 /** Whether the user keeps the search, and wants to hear of new loads in it. */
 type SearchStatus = { saved?: boolean; alert?: boolean };

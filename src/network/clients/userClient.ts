@@ -1,7 +1,7 @@
 import { of, switchMap } from 'rxjs';
 import { BaseClient } from '@/network/http/apiFacade';
 import { type ApiResult$, authenticationToApiOptions } from '@/network/http/types';
-import { USERPROFILE_FIELDS, type UserProfile } from '@/util/domain/application';
+import { type UserProfile, USERPROFILE_FIELDS } from '@/util/domain/application';
 import type {
   NumberCategory,
   PhoneVerificationMethod,

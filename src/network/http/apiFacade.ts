@@ -2,6 +2,7 @@ import { defer, map, type Observable, of } from 'rxjs';
 import { formWithFile } from '@/platform/formWithFile';
 import type { LocalFile } from '@/platform/localFile';
 import { AppErrorCode } from './errorCodes';
+import { withMergePatch } from './requestConfig';
 import {
   ApiError,
   type ApiOptions,
@@ -12,7 +13,6 @@ import {
   type Headers,
   type RequestConfig,
 } from './types';
-import { withMergePatch } from './requestConfig';
 import { type FindRecord$, UnansweredCalls } from './unansweredCalls';
 
 const TIMEOUT_MS = 18_000;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { Device, buildNumber } from '@/platform/device';
+import { buildNumber, Device } from '@/platform/device';
 import { AppStateLogger } from '@/reporting/appStateLogger';
 import { IDGenerator } from '@/util/misc/ids';
 import { MimeType } from '@/util/misc/mimeType';

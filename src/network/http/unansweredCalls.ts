@@ -1,4 +1,4 @@
-import { defer, map, type OperatorFunction, of, switchMap, tap } from 'rxjs';
+import { defer, map, of, type OperatorFunction, switchMap, tap } from 'rxjs';
 import { IDGenerator } from '@/util/misc/ids';
 import { retryHeader } from './networkRetrier';
 import { CORRELATION_HEADER } from './requestConfig';

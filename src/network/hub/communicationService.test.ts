@@ -1,11 +1,11 @@
 import { delay, of, Subject } from 'rxjs';
-import { createService, type Service } from '../../../service/createService';
-import { demoAccount } from '../../../service/data/accounts';
-import { signIn } from '../../../service/signIn';
 import { CommunicationClient } from '@/network/clients/communicationClient';
 import type { ApiFacade } from '@/network/http/apiFacade';
 import { ApiService } from '@/network/http/apiService';
 import { ApiError } from '@/network/http/types';
+import { createService, type Service } from '../../../service/createService';
+import { demoAccount } from '../../../service/data/accounts';
+import { signIn } from '../../../service/signIn';
 import { CommunicationService } from './communicationService';
 import { ClientType, CommunicationTopic } from './topics';
 

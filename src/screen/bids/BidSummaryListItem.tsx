@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getBidSummaryStatusInfo } from '@/component/bids/statusInfo';
 import { BidsLoadInfo, DotBadge, laneOf } from '@/component/bids/BidsLoadInfo';
+import { getBidSummaryStatusInfo } from '@/component/bids/statusInfo';
 import { Tag } from '@/component/ui/badge/tags';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { BaseListItem } from '@/component/ui/list/listItems';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { bidAmountText } from '@/component/bids/statusInfo';
 import { BidsLoadInfo, laneOf } from '@/component/bids/BidsLoadInfo';
+import { bidAmountText } from '@/component/bids/statusInfo';
 import { BaseListItem } from '@/component/ui/list/listItems';
 import { TextBody, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';

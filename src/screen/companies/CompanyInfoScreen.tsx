@@ -6,8 +6,8 @@ import { BlockIcon, FavoriteButtonIcon, OnboardedButtonIcon } from '@/component/
 import { renderFactorable, renderTiaStatus } from '@/component/companies/memberships';
 import { COMPANY_ID_PARAM } from '@/component/companies/params';
 import { CompanySearchAccordionCard } from '@/component/loadDetails/cards/CompanySearchCard';
-import { CircleTouchableIconView } from '@/component/ui/button/CircleTouchableIconView';
 import { MeasuredCard, useCardsInView } from '@/component/ui/accordion/cardsInView';
+import { CircleTouchableIconView } from '@/component/ui/button/CircleTouchableIconView';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';

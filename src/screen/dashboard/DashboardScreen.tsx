@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VerificationPointsProgressBar } from '@/component/account/TaskProgress';
-import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useSelector } from '@/component/ui/hooks/store';
 import { DashboardScene } from '@/component/ui/icon/illustration/scenes';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
-import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
 import { SearchRequestInfoCard } from '@/component/loadSearch/results/searchinfo/SearchRequestInfoCard';
 import { useRunSearch } from '@/component/loadSearch/useRunSearch';
+import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';

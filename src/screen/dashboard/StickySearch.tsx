@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { useTheme } from '@/component/ui/theme/useTheme';
 import { greetingGround } from './greetingGround';
 import { SearchBar } from './SearchBar';
-import { useTheme } from '@/component/ui/theme/useTheme';
 
 const HIDDEN = -120;
 const SLIDE_MS = 500;

@@ -1,10 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { changeDocName } from '@/store/documents/actions';
-import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
 import { DOC_ID, DOC_PREVIOUS_NAME } from '@/component/documents/params';
 import { InputFormContainer } from '@/component/ui/form/sections';
 import { useDispatch } from '@/component/ui/hooks/store';
@@ -14,6 +9,11 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { changeDocName } from '@/store/documents/actions';
+import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const DEFAULT_MAX_FIELD_LENGTH = 255;
 

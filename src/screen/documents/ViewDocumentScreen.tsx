@@ -1,12 +1,5 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import type { RootState } from '@/store/core/types';
-import { startDocumentExport } from '@/store/documents/actions';
-import type { Document } from '@/util/domain/document';
-import { getMimeType } from '@/util/misc/mimeType';
 import { DocumentActionBottomSheet } from '@/component/documents/DocumentActionBottomSheet';
 import { DownloadingOverlay } from '@/component/documents/DownloadingOverlay';
 import { ViewDocumentContext, type ViewDocumentInformation } from '@/component/documents/params';
@@ -25,6 +18,13 @@ import {
 import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { FileViewer } from '@/component/ui/viewer/FileViewer';
+import { T, t } from '@/i18n/t';
+import type { RootState } from '@/store/core/types';
+import { startDocumentExport } from '@/store/documents/actions';
+import type { Document } from '@/util/domain/document';
+import { getMimeType } from '@/util/misc/mimeType';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const SUPPORTED_FILE_TYPES = ['pdf', 'png', 'jpg', 'jpeg', 'bmp', 'gif'];
 

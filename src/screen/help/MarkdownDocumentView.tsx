@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { StyledMarkdown } from '@/component/help/markdown/StyledMarkdown';
 import { ColoredScrollView, ColoredView } from '@/component/ui/container/containers';
 import { useDispatch } from '@/component/ui/hooks/store';
@@ -9,6 +8,7 @@ import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { AppAction } from '@/store/core/types';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { StyledMarkdown } from '@/component/help/markdown/StyledMarkdown';
 import { ColoredFlatList } from '@/component/ui/container/containers';
-import { documentStyle } from './MarkdownDocumentView';
 import licences from './licences.json';
+import { documentStyle } from './MarkdownDocumentView';
 
 /** What the app owes to others; `npm run licences` writes the list. */
 export const OpenSourceLicensesScreen = () => (

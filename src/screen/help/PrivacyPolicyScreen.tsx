@@ -1,6 +1,6 @@
-import { T, t } from '@/i18n/t';
 import { useSelector } from '@/component/ui/hooks/store';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
+import { T, t } from '@/i18n/t';
 import { fetchPrivacyPolicy } from '@/store/termsAndConditions/actions';
 import { MarkdownDocumentView } from './MarkdownDocumentView';
 

@@ -1,8 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { T, t } from '@/i18n/t';
 import { createCompaniesListNavigationParams } from '@/component/companies/params';
 import { AvailabilityFilterHeader } from '@/component/loadSearch/header/FilterHeader';
 import { SearchFilterBar } from '@/component/loadSearch/header/SearchFilterBar';
@@ -23,6 +20,7 @@ import { StyledTabView } from '@/component/ui/picker/StyledTabView';
 import { TextTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { CompaniesFilter } from '@/store/companies/types';
 import { dismissDialog } from '@/store/dialog/actions';
 import {
@@ -42,11 +40,13 @@ import {
 import { addRadius } from '@/util/location/radius';
 import {
   didSortByChange,
-  type KeysSortByOption,
   keySortByToLoadSearchSort,
+  type KeysSortByOption,
   StateKeysSortBy,
   turnedRound,
 } from '@/util/search/sortOptions';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { SELECTED_STATE } from './params';
 import { showResultsMayVaryDialog } from './resultsMayVaryDialog';
 

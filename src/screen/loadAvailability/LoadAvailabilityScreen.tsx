@@ -1,8 +1,5 @@
 import { useCallback, useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { T, t } from '@/i18n/t';
 import { IconButton } from '@/component/ui/button/IconButton';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredFlatList } from '@/component/ui/container/containers';
@@ -15,10 +12,13 @@ import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenM
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { fetchLoadAvailabilities } from '@/store/loadAvailability/actions';
 import type { EquipmentType } from '@/util/domain/equipment';
 import { mapEquipmentsTypeToCode } from '@/util/equipment/text';
 import { regions } from '@/util/search/availability';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { createLoadAvailabilityNavigationParameters } from './params';
 import { Legend, StateRow } from './StateRow';
 

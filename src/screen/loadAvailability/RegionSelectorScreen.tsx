@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { navigatePop } from '@/wiring/navigateUtil';
-import { T, t } from '@/i18n/t';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
 import { FontSize } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { setRegion } from '@/store/loadAvailability/actions';
 import { regions } from '@/util/search/availability';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 export const RegionSelectorScreen = () => {
   const dispatch = useDispatch();

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredView } from '@/component/ui/container/containers';
 import { AvailabilityIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -8,6 +7,7 @@ import { TextBody, TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import type { StateLoadAvailability } from '@/store/loadAvailability/types';
 import { type AvailabilityLevel, availabilityLevel } from '@/util/search/availability';
 

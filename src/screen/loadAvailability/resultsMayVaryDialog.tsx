@@ -1,6 +1,6 @@
-import { T, t } from '@/i18n/t';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 import { showDialog } from '@/store/dialog/actions';
 import { createOkButton } from '@/store/dialog/buttons';
 

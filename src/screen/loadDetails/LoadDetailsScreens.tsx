@@ -1,5 +1,5 @@
-import { NavigationRoutes } from '@/wiring/routes';
-import type { DetailsRoute } from '@/store/loadSearch/core/createLoadSearch';
+import { PagedLoadDetails } from '@/component/loadDetails/page/PagedLoadDetails';
+import { StandaloneDetails } from '@/component/loadDetails/page/StandaloneDetails';
 import {
   HIDE_BID_BUTTON_PARAM,
   HIDE_MESSAGE_BUTTON_PARAM,
@@ -9,9 +9,9 @@ import {
   ORIGIN_MY_LOADS_DETAILS,
   SHOULD_NOT_SHOW_HIDE_BUTTON_PARAM,
 } from '@/component/loadDetails/params';
-import { PagedLoadDetails } from '@/component/loadDetails/page/PagedLoadDetails';
-import { StandaloneDetails } from '@/component/loadDetails/page/StandaloneDetails';
 import { useRouteParams } from '@/component/ui/navigation/useNavigation';
+import type { DetailsRoute } from '@/store/loadSearch/core/createLoadSearch';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const pagedScreen = (route: DetailsRoute) => {
   const Screen = () => <PagedLoadDetails route={route} />;

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { addNote, discardNote } from '@/store/loadDetails/actions';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
-import { DEFAULT_MAX_FIELD_LENGTH } from '@/util/domain/links';
 import { LOAD_NOTE, NOTE_CONTENT } from '@/component/loadDetails/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { TextField } from '@/component/ui/input/TextField';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { addNote, discardNote } from '@/store/loadDetails/actions';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { DEFAULT_MAX_FIELD_LENGTH } from '@/util/domain/links';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 /** The keyboard waits until the screen has come in. */
 const FOCUS_DELAY_MS = 1000;

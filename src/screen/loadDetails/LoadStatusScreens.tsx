@@ -1,12 +1,4 @@
 import { useEffect, useState } from 'react';
-import { createDefaultDocumentFilters, fetchDocuments } from '@/store/documents/lists';
-import type { DocumentsContext } from '@/store/documents/types';
-import {
-  loadDetailsBackhaulsSlice,
-  loadDetailsCompanySearchSlice,
-  loadDetailsSlice,
-} from '@/store/loadDetails/shownLoad';
-import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { useManageLoadDocuments } from '@/component/loadDetails/documents/useManageLoadDocuments';
 import { documentsPlaces, type LoadDocumentsPlace } from '@/component/loadDetails/foundLoads';
 import { LoadNotFound } from '@/component/loadDetails/page/LoadNotFound';
@@ -19,6 +11,14 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { FullScreenLoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { Opacity } from '@/component/ui/theme/tokens';
+import { createDefaultDocumentFilters, fetchDocuments } from '@/store/documents/lists';
+import type { DocumentsContext } from '@/store/documents/types';
+import {
+  loadDetailsBackhaulsSlice,
+  loadDetailsCompanySearchSlice,
+  loadDetailsSlice,
+} from '@/store/loadDetails/shownLoad';
+import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 
 /** What lies in the load's folder. The user may come back from adding to it. */
 const useFolderDocuments = (context: DocumentsContext, loadID?: string) => {

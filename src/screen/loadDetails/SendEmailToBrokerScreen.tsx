@@ -1,17 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { clearEmailSendingState, sendEmailToBroker } from '@/store/loadDetails/actions';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
-import { formatNumberWithDecimals } from '@/util/profit/numbers';
-import { validateBid } from '@/util/validation/bid';
 import { BROKER_NAME, LOAD_ID, SHOULD_SHOW_OPTIONS_AND_BID_SECTION } from '@/component/loadDetails/params';
 import { BaseDialog, BaseDialogTextContent } from '@/component/ui/dialog/BaseDialog';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { TextField } from '@/component/ui/input/TextField';
+import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
@@ -19,6 +12,13 @@ import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { clearEmailSendingState, sendEmailToBroker } from '@/store/loadDetails/actions';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { formatNumberWithDecimals } from '@/util/profit/numbers';
+import { validateBid } from '@/util/validation/bid';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const COMMENT_MAX_LENGTH = 2000;
 

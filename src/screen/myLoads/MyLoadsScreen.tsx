@@ -6,13 +6,13 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { CountedRow } from '@/component/ui/list/CountedRow';
 import { HeaderForSectionList } from '@/component/ui/list/listItems';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { fetchMyLoadsTotalCount } from '@/store/myLoads/actions';
 import { Filter, totalCountForFilter } from '@/store/myLoads/filters';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 

@@ -1,24 +1,24 @@
 import { useCallback, useEffect, useState } from 'react';
-import { companyFields } from '@/component/account/companyForm/companyFields';
 import {
   companyUpdateFor,
   formatDotOrMCNumberApiError,
 } from '@/component/account/companyForm/companyChanges';
+import { companyFields } from '@/component/account/companyForm/companyFields';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { changeCompanyInfo, getCompanyInfo, updateCompanyInfo } from '@/store/company/actions';
 import { carrierNumberProblem } from '@/store/company/reducer';
 import type { CompanyState } from '@/store/company/types';
 import { updateWizardSettings } from '@/store/settings/actions';
 import { displayToast } from '@/store/toast/actions';
 import type { CompanyInfoFields } from '@/util/domain/business';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { WizardContainer, WizardContainerStatus, WizardTitle } from './WizardContainer';
 
 const statusOf = ({ isLoadingCompany, didRetrieveCompanyDetailsSuccessfully }: CompanyState) => {

@@ -4,21 +4,21 @@ import { draftOf, type TruckDraft, truckFrom, withEquipmentType } from '@/compon
 import { TruckForm } from '@/component/trucks/TruckForm';
 import { useTrailerTypeMenu } from '@/component/trucks/useTrailerTypeMenu';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
+import type { FinishedOutcome } from '@/store/core/outcome';
 import { dismissDialog, showSimplePrompt } from '@/store/dialog/actions';
 import { updateLoadSearchTruck } from '@/store/loadSearch/actions';
-import type { FinishedOutcome } from '@/store/core/outcome';
 import { updateWizardSettings } from '@/store/settings/actions';
 import { displayToast } from '@/store/toast/actions';
 import { editTruck, fetchTrucks, saveTruck } from '@/store/trucks/actions';
 import { EquipmentType } from '@/util/domain/equipment';
 import { SaveTruckError } from '@/util/domain/truck';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { WizardContainer, WizardContainerStatus, WizardTitle } from './WizardContainer';
 
 export const TruckDetailsWizardScreen = () => {

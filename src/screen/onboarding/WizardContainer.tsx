@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
-import { HeaderBold, TextContent } from '@/component/ui/text/texts';
 import type { TextProps } from '@/component/ui/text/Text';
+import { HeaderBold, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 
 export enum WizardContainerStatus {

@@ -2,11 +2,11 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useCurrentReverseLocation } from '@/component/location/useCurrentLocation';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { initialLocationGiven } from '@/store/applicationSettings/actions';
 import { updateOriginLocation } from '@/store/loadSearch/actions';
 import { setPostLoginTasksAsComplete } from '@/store/status/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { isOriginComplete } from './isOriginComplete';
 
 type Target = NavigationRoutes.AppDashboard | NavigationRoutes.PostLoginLoader;

@@ -3,14 +3,14 @@ import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { resendConfirmationEmail } from '@/store/authentication/actions';
 import { fetchUserSettings } from '@/store/settings/actions';
 import { saysEmailIsUnverified } from '@/store/settings/reducer';
 import { displayToast } from '@/store/toast/actions';
-import { fetchUser } from '@/store/user/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
+import { fetchUser } from '@/store/user/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 enum VerificationRequestType {
   CHECK_IF_VERIFIED,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { T, t, type TextKey } from '@/i18n/t';
 import { FullScreenErrorMessage, FullScreenItemSentMessage } from '@/component/ui/message/FullScreenMessage';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';
+import { T, t, type TextKey } from '@/i18n/t';
 
 /** The middle text is the one to remember. */
 const sentScreen = (before: TextKey, bold?: TextKey, after?: TextKey) => {

@@ -1,15 +1,4 @@
 import { useEffect, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { navigateReplace } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { requestFailedPrompt } from '@/store/partners/failurePrompt';
-import {
-  fetchVavoravFundingRegistrationOptions,
-  postVavoravFundingRegistration,
-} from '@/store/partners/registration';
-import { VavoravFundingRegistrationSubmissionStatus } from '@/store/partners/types';
-import { updateUserInfo } from '@/store/user/actions';
-import { VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';
 import { NO_PHONE, PhoneDialog } from '@/component/loadDetails/feedback/PhoneDialog';
 import type { OfferCode } from '@/component/partners/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -18,6 +7,17 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
+import { T, t } from '@/i18n/t';
+import { requestFailedPrompt } from '@/store/partners/failurePrompt';
+import {
+  fetchVavoravFundingRegistrationOptions,
+  postVavoravFundingRegistration,
+} from '@/store/partners/registration';
+import { VavoravFundingRegistrationSubmissionStatus } from '@/store/partners/types';
+import { updateUserInfo } from '@/store/user/actions';
+import { VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';
+import { navigateReplace } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { SUCCESSFUL, MISSING_PHONE_NUMBER } = VavoravFundingRegistrationSubmissionStatus;
 

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t, type TextKey } from '@/i18n/t';
-import { AnalyticsAction } from '@/reporting/analytics';
-import type { FundingQuote } from '@/store/partners/types';
-import { formatDateDotSeparated } from '@/util/date/format';
-import { CustomFolderStatus } from '@/util/domain/document';
-import { DefaultVavoravFundingQuotesRequest, tfQuoteKeyExtractor } from '@/util/domain/partnerQuote';
-import { generateFolderMetadataString } from '@/util/documents/records';
 import {
   fuelAdvance,
   getPaidFaster,
@@ -31,6 +24,13 @@ import { TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t, type TextKey } from '@/i18n/t';
+import { AnalyticsAction } from '@/reporting/analytics';
+import type { FundingQuote } from '@/store/partners/types';
+import { formatDateDotSeparated } from '@/util/date/format';
+import { generateFolderMetadataString } from '@/util/documents/records';
+import { CustomFolderStatus } from '@/util/domain/document';
+import { DefaultVavoravFundingQuotesRequest, tfQuoteKeyExtractor } from '@/util/domain/partnerQuote';
 
 const LOGO_WIDTH = 176;
 

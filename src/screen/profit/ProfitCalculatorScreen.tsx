@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
-import { T, t } from '@/i18n/t';
 import {
   AdditionalCostsCalculationText,
   AdditionalCostsInputs,
@@ -21,6 +20,7 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { AboveKeyboard } from '@/component/ui/layout/AboveKeyboard';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
+import { T, t } from '@/i18n/t';
 import { clearUnpersistedValues, onPressReset } from '@/store/profit/actions';
 import { canResetProfitCalculatorState } from '@/util/profit/calculator';
 

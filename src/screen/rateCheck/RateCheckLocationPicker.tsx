@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { T, t } from '@/i18n/t';
 import { BaseLocationPickerNoStates } from '@/component/locationPicker/BaseLocationPickerNoStates';
 import { usePlaceOptions } from '@/component/locationPicker/usePlaceOptions';
 import { useSingleChoice } from '@/component/locationPicker/useSingleChoice';
 import { RATE_CHECK_LOCATION_PICKER_FOCUS } from '@/component/rateCheck/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
 import { setLocation } from '@/store/rateCheck/actions';
 import { Focus } from '@/store/searchForm/types';
 import type { NavigationRoutes } from '@/wiring/routes';

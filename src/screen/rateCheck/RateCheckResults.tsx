@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { T, t } from '@/i18n/t';
 import { RateCheckDetails } from '@/component/rateCheck/RateCheckDetails';
 import { RateCheckFeedback } from '@/component/rateCheck/RateCheckFeedback';
 import { RateCheckHeader } from '@/component/rateCheck/RateCheckHeader';
@@ -9,14 +7,16 @@ import { PREFILLED_FIELDS } from '@/component/truckPosts/params';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { ViewWithRightCaret } from '@/component/ui/form/sections';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { ErrorIcon } from '@/component/ui/icon/illustration/messages';
 import { RegularElevatedSurface } from '@/component/ui/layout/wrappers';
 import { IndeterminateProgressBar } from '@/component/ui/list/IndeterminateProgressBar';
-import { ErrorIcon } from '@/component/ui/icon/illustration/messages';
 import { ErrorMessageView } from '@/component/ui/message/FullScreenBase';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import { searchLoads, updateLastSearch } from '@/store/loadSearch/actions';
 import { mapSearchActions } from '@/store/mapSearch/actions';
@@ -25,7 +25,7 @@ import { formatMomentYYYYMMDD } from '@/util/date/format';
 import { ViewField } from '@/util/domain/view';
 import { getRateCheckSearch } from '@/util/rateCheck/lane';
 import { getRateCheckID } from '@/util/rateCheck/requests';
-import { NavigateUtil, navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { navigateToAnotherStack, NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const nothingKnown: readonly unknown[] = [

@@ -1,7 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { T, t } from '@/i18n/t';
 import { ABFields } from '@/component/loadSearch/form/ABFields';
 import { LocationInput } from '@/component/loadSearch/form/LocationInput';
 import { RATE_CHECK_LOCATION_PICKER_FOCUS } from '@/component/rateCheck/params';
@@ -12,9 +9,12 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { setSelectedEquipmentType, swapLocations } from '@/store/rateCheck/actions';
 import { Focus } from '@/store/searchForm/types';
 import { EquipmentType } from '@/util/domain/equipment';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { Flatbed, Van, Reefer } = EquipmentType;
 

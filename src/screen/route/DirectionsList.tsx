@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { displayCurrencyOrDash } from '@/util/number/currency';
 import { type DirectionRow, directionRows } from '@/util/route/directions';
 import type { RouteDirections } from '@/util/route/types';

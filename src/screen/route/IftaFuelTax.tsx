@@ -1,5 +1,4 @@
 import { Platform, StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { NextPageError } from '@/component/loadSearch/results/list/furniture';
 import { DownloadIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -13,6 +12,7 @@ import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import { ANDROID_MAX_SDK_FOR_STORAGE_PERMISSION } from '@/platform/exportFile.types';
 import { dashIfUndefined } from '@/util/misc/values';
 import type { StateMileage } from '@/util/route/types';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { IS_BACKHAUL_DISPLAY, PCMILER_LOAD } from '@/component/loadDetails/params';
 import { RouteMap } from '@/component/map/RouteMap';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
@@ -17,6 +16,7 @@ import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 import { getLoadDetailsArchivingFlowID } from '@/store/loadDetails/selectors';
 import {
   closeTrip,

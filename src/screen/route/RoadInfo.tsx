@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { TextContentBold, TextContentDetail, TextContentDetailBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { Load } from '@/util/domain/load';
 import { isWithManualPostedExtraStops } from '@/util/load/status';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';

@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { AppStateStatus } from 'react-native';
-import { t, T } from '@/i18n/t';
-import { AutoRefreshManager } from '@/util/misc/autoRefreshManager';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useAppStateChange } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -9,9 +7,11 @@ import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
 import { SERVER_MAINTENANCE_URL } from '@/platform/config';
 import { WebPage } from '@/platform/webPage';
 import { checkApplicationVersion, setServerStatusDown } from '@/store/status/actions';
+import { AutoRefreshManager } from '@/util/misc/autoRefreshManager';
 import { navigatePop } from '@/wiring/navigateUtil';
 
 const SECONDS_BETWEEN_CHECKS = 30;

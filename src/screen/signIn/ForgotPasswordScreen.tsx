@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { T, t } from '@/i18n/t';
 import { primaryButton } from '@/component/signIn/dialogs';
 import { ErrorBanner } from '@/component/signIn/ErrorBanner';
 import { Title } from '@/component/signIn/headings';
@@ -12,13 +11,14 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
-import { NavigationRoutes } from '@/wiring/routes';
+import { T, t } from '@/i18n/t';
 import { resetPasswordWithEmail } from '@/store/authentication/actions';
 import { isEmailUnknown } from '@/store/authentication/reducer';
 import type { AppAction, RootState } from '@/store/core/types';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { validateEmailBlockingEmpty } from '@/util/validation/fields';
 import { navigatePush, navigateReplace } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { FormColumn } from './FormColumn';
 import { EMAIL_PARAM, EMAIL_SIGNUP } from './params';
 

@@ -1,6 +1,6 @@
-import { T, t } from '@/i18n/t';
 import { EmailInput, PasswordInput } from '@/component/signIn/inputs';
 import { validatePassword } from '@/component/signIn/validators';
+import { T, t } from '@/i18n/t';
 import { validateStringLengthNotZero } from '@/util/validation/fields';
 
 type Props = {

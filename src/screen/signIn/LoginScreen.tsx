@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { AgreementSection } from '@/component/signIn/AgreementSection';
 import { EmailTitle, Title } from '@/component/signIn/headings';
 import { LinkLine } from '@/component/signIn/LinkLine';
@@ -11,10 +10,11 @@ import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModal
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { Spacing } from '@/component/ui/theme/tokens';
-import { NavigationRoutes } from '@/wiring/routes';
+import { T, t } from '@/i18n/t';
 import { loginUser } from '@/store/authentication/actions';
 import { useLogin } from '@/store/authentication/useLogin';
 import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { FormColumn } from './FormColumn';
 import { LoginForm } from './LoginForm';
 import { EMAIL_PARAM } from './params';

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { Title } from '@/component/signIn/headings';
 import { SupportPhoneLink } from '@/component/signIn/SupportPhoneLink';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
@@ -7,8 +6,9 @@ import { useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
-import type { NavigationRoutes } from '@/wiring/routes';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { FormColumn } from './FormColumn';
 import { EMAIL_PARAM } from './params';
 

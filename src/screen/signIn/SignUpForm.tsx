@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { T, t } from '@/i18n/t';
 import { EmailInput, PasswordInput } from '@/component/signIn/inputs';
 import { validateNewEmail, validateNewPassword } from '@/component/signIn/validators';
 import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
+import { T, t } from '@/i18n/t';
 import { NAME_MAX_LENGTH, PHONE_MAX_LENGTH } from '@/util/domain/links';
 import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
 import { validatePhone, validateStringLengthNotZero } from '@/util/validation/fields';

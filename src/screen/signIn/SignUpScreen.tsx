@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { T, t } from '@/i18n/t';
 import { AgreementSection } from '@/component/signIn/AgreementSection';
 import { EmailTitle, Title } from '@/component/signIn/headings';
 import { LinkLine } from '@/component/signIn/LinkLine';
@@ -10,20 +9,21 @@ import { useDisplayAuthenticationError } from '@/component/signIn/useDisplayAuth
 import { validateNewEmail } from '@/component/signIn/validators';
 import { useSelector } from '@/component/ui/hooks/store';
 import {
-  ScrollableModalScreenView,
   type ScrollableModalScreenRef,
+  ScrollableModalScreenView,
 } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { Spacing } from '@/component/ui/theme/tokens';
-import { NavigationRoutes } from '@/wiring/routes';
+import { T, t } from '@/i18n/t';
 import { resetEmail } from '@/store/authentication/actions';
 import { useLogin } from '@/store/authentication/useLogin';
 import type { AppAction, RootState } from '@/store/core/types';
 import { sendRegistrationRequest } from '@/store/registration/actions';
 import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { FormColumn } from './FormColumn';
-import { SignUpForm, type SignUpFields } from './SignUpForm';
+import { type SignUpFields, SignUpForm } from './SignUpForm';
 import { useRegistrationAnswer } from './useRegistrationAnswer';
 
 const { accessibility, agreement, alreadyHaveAccount, createAccountWith, error, registerButton } = T.signUp;

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-
 import { TabView } from 'react-native-tab-view';
-import { T, t } from '@/i18n/t';
-import { FasterPaidIcon, FindBetterLoadsIcon, MoreMoneyIcon } from '@/component/ui/icon/illustration/scenes';
 import { Logo } from '@/component/ui/icon/illustration/logos';
+import { FasterPaidIcon, FindBetterLoadsIcon, MoreMoneyIcon } from '@/component/ui/icon/illustration/scenes';
 import { BaseTextWithColor, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, FontFamily, FontSize, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
 
 const { one, two, three } = T.welcome.carousel;
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { T, t } from '@/i18n/t';
 import { ServiceCodeDisposer } from '@/component/signIn/serviceCode/ServiceCodeDisposer';
 import { Button, OutlinedButton } from '@/component/ui/button/Button';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
@@ -15,13 +14,14 @@ import { ThemedStatusBar } from '@/component/ui/theme/ThemedStatusBar';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { Touchable } from '@/component/ui/touchable/Touchable';
-import { NavigationRoutes } from '@/wiring/routes';
+import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
 import { disclaimerAccepted } from '@/store/applicationSettings/actions';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType } from '@/store/dialog/buttons';
 import { shouldRequestServiceCode } from '@/store/serviceCode/actions';
 import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
 const { disclaimer, getStarted } = T.welcome;

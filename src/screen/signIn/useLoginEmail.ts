@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useRouteParams } from '@/component/ui/navigation/useNavigation';
-import type { NavigationRoutes } from '@/wiring/routes';
 import { retrieveUserLogin } from '@/store/registration/actions';
 import { clearVerifiedLoginEmail } from '@/store/status/actions';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { EMAIL_PARAM } from './params';
 
 /** The e-mail field's text: what the user typed or a link named, before that the e-mail of the last sign-in. */

@@ -1,10 +1,9 @@
 import { useStore } from 'react-redux';
-import { T, t } from '@/i18n/t';
 import { primaryButton } from '@/component/signIn/dialogs';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { NavigationRoutes } from '@/wiring/routes';
+import { T, t } from '@/i18n/t';
 import { AppErrorCode } from '@/network/http/errorCodes';
 import type { ApiError } from '@/network/http/types';
 import type { AppAction, RootState } from '@/store/core/types';
@@ -12,6 +11,7 @@ import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { clearRegistrationResponse, isEmailAlreadyExistsError } from '@/store/registration/actions';
 import { displayToast } from '@/store/toast/actions';
 import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { EMAIL_PARAM, EMAIL_SIGNUP } from './params';
 
 const { emailAlreadyUsed, generic, timeout } = T.signUp.error;

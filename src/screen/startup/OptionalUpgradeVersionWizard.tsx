@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
+import { clearIsNewVersionAvailable } from '@/store/status/actions';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { clearIsNewVersionAvailable } from '@/store/status/actions';
 import { SoftUpdate } from './SoftUpdate';
 
 export const OptionalUpgradeVersionWizard = () => {

@@ -1,7 +1,5 @@
 import { act } from '@testing-library/react-native';
 import { renderInApp } from '@/component/ui/testKit';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { initialLocationGiven } from '@/store/applicationSettings/actions';
 import { notificationRoutes } from '@/store/notifications/routing';
 import { features } from '@/store/root';
@@ -9,6 +7,8 @@ import { userSettingsFetched } from '@/store/settings/actions';
 import { setStartupNotification } from '@/store/status/actions';
 import { trucksFetched } from '@/store/trucks/actions';
 import type { Truck } from '@/util/domain/truck';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { PostLoginLoader } from './PostLoginLoader';
 
 const settings = { success: true, payload: { hasCompany: true, hasTruck: true } } as const;

@@ -2,11 +2,11 @@ import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { fetchUserSettings } from '@/store/settings/actions';
 import { setPostLoginTasksAsComplete } from '@/store/status/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { nextPostLoginStep } from './nextPostLoginStep';
 import { useStartupNavigationActions } from './useStartupNavigationActions';
 

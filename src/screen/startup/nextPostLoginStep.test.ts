@@ -1,6 +1,6 @@
 import { ApiError } from '@/network/http/types';
-import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
+import { NavigationRoutes } from '@/wiring/routes';
 import { nextPostLoginStep } from './nextPostLoginStep';
 
 type Known = Partial<{

@@ -1,5 +1,5 @@
-import { NavigationRoutes } from '@/wiring/routes';
 import type { RootState } from '@/store/core/types';
+import { NavigationRoutes } from '@/wiring/routes';
 
 type Known = Pick<RootState, 'applicationSettings' | 'settings' | 'status' | 'userTrucks'>;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { renderPickupDateChipsContainer } from '@/component/loadSearch/form/dates';
 import { ABLocationPicker } from '@/component/loadSearch/form/ABLocationPicker';
-import { LengthAndWidthSliders } from '@/component/trucks/LengthAndWidthSliders';
+import { renderPickupDateChipsContainer } from '@/component/loadSearch/form/dates';
 import { canStandAt, type TruckPostValues, validateDesiredRate } from '@/component/truckPosts/postValues';
+import { LengthAndWidthSliders } from '@/component/trucks/LengthAndWidthSliders';
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { ChoiceChip } from '@/component/ui/chip/chips';
 import { useDispatch } from '@/component/ui/hooks/store';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { createDatePickerNavigationParameters } from '@/component/loadSearch/form/datePickerParams';
+import { areFieldsValid, withTruck } from '@/component/truckPosts/postValues';
 import {
   SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT,
   SHOW_MENU_DOTS,
   SUBMIT_TRUCK,
   TRUCK_IN_USE_DELETE,
 } from '@/component/trucks/params';
-import { areFieldsValid, withTruck } from '@/component/truckPosts/postValues';
 import { useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';

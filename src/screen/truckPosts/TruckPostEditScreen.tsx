@@ -14,8 +14,8 @@ import {
   valuesOf,
   withTruck,
 } from '@/component/truckPosts/postValues';
-import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { LocationAppOnlyWarningBanner, LocationDeniedWarningBanner } from '@/component/notifications/banners';
 import { MY_POSTS_FILTER } from '@/component/truckPosts/params';
 import { WarningBanner } from '@/component/ui/badge/banners';

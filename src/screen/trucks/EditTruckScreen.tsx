@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { TRUCK_ID, TRUCK_IN_USE_DELETE } from '@/component/trucks/params';
 import { draftOf, type TruckDraft, truckFrom } from '@/component/trucks/truckDraft';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import type { NavigationRoutes } from '@/wiring/routes';
 import { askToDelete } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
 import { deleteTruck, editTruck } from '@/store/trucks/actions';
 import type { Truck } from '@/util/domain/truck';
 import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { TruckEditor } from './TruckEditor';
-import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useSavingOutcome } from './useSavingOutcome';
 
 type KnownTruck = Truck & { id: string };

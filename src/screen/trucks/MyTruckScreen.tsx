@@ -8,14 +8,14 @@ import {
   TRUCK_IN_USE_DELETE,
 } from '@/component/trucks/params';
 import { useDispatch } from '@/component/ui/hooks/store';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { displayToast } from '@/store/toast/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { MyTruckSelect } from './MyTruckSelect';
-import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 
 /** The user's trucks, to keep them in order or to choose one for a post. */
 export const MyTruckScreen = () => {

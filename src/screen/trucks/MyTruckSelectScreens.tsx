@@ -4,14 +4,14 @@ import {
   type SubmitTruck,
 } from '@/component/trucks/params';
 import { useDispatch } from '@/component/ui/hooks/store';
+import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { displayToast } from '@/store/toast/actions';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { MyTruckSelect } from './MyTruckSelect';
-import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 
 /** Fills the form's trailer type and sizes from one of the user's trucks. */
 const truckSelectFor =

@@ -1,8 +1,8 @@
 import { T, t } from '@/i18n/t';
 import { links } from '@/platform/links';
 import { dismissDialog, showOpenAppSettingsDialog } from '@/store/dialog/actions';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { displayToast } from '@/store/toast/actions';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 
 const tellThatClosed = () => {
   ReduxRegistry.dispatch(displayToast(t(T.general.errors.settingsNotSupported), Date.now()));

@@ -1,5 +1,3 @@
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { Credentials } from '@/network/http/authenticationStorage';
 import { fileCache } from '@/platform/fileCache';
 import { clearPostedNotifications } from '@/platform/postedNotifications';
@@ -9,8 +7,10 @@ import { setAppThemeLoaded } from '@/store/applicationSettings/actions';
 import { invalidateLogin } from '@/store/authentication/actions';
 import { resetAppState } from '@/store/core/reset';
 import { StorePersistor } from '@/store/core/storePersistor';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { ExternalGrantProvider } from '@/util/domain/application';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const reportWarning = (error: unknown) => reportError(error, {}, ErrorReportSeverity.Warning);
 

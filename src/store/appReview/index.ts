@@ -1,7 +1,7 @@
 import { answer, follow } from '@/store/core/effects';
+import type { Feature } from '@/store/core/feature';
 import { running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
-import type { Feature } from '@/store/core/types';
 import { fetchUser } from '@/store/user/actions';
 import { createAppReview, updateAppReview } from './actions';
 import type { AppReviewState } from './types';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { applicationSettingsEffects } from './effects';
 import { applicationSettingsReducer, isTheme, isThemeMethod } from './reducer';
 

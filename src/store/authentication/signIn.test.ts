@@ -1,18 +1,18 @@
-import { createService, type Service } from '../../../service/createService';
-import { colleagueAccount, demoAccount, newcomerAccount } from '../../../service/data/accounts';
 import { UserAuthenticationStorage as storage } from '@/network/http/authenticationStorage';
 import { createApiServices } from '@/network/http/createApiServices';
 import { RequestCancelationManager } from '@/network/http/requestCancelation';
+import type { TrialAnswer } from '@/platform/socialSignIn/trialAnswer.types';
 import { SocialSignInCause } from '@/platform/socialSignIn/types';
 import { secrets } from '@/platform/testSecureStore';
-import type { TrialAnswer } from '@/platform/socialSignIn/trialAnswer.types';
 import { userLogout } from '@/store/appActions/signOut';
 import { resetAppState } from '@/store/core/reset';
-import { features } from '@/store/root';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { sendRegistrationRequest } from '@/store/registration/actions';
+import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
 import { ExternalGrantProvider } from '@/util/domain/application';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
+import { createService, type Service } from '../../../service/createService';
+import { colleagueAccount, demoAccount, newcomerAccount } from '../../../service/data/accounts';
 import { checkLogin, externalLogin, loginUser } from './actions';
 
 jest.mock('@/platform/secureStore', () => jest.requireActual('@/platform/testSecureStore'));

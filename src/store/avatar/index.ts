@@ -1,7 +1,7 @@
 import { switchMap } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import { answer, follow } from '@/store/core/effects';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { displayToast } from '@/store/toast/actions';
 import { updateVerificationPointsTaskStatuses } from '@/store/verificationPoints/actions';
 import { VerificationPointsTask, VerificationPointsTaskStatus } from '@/util/domain/verification';

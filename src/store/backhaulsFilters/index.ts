@@ -1,6 +1,6 @@
 import { backhaulsActions } from '@/store/backhauls/actions';
 import { follow } from '@/store/core/effects';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { resetBackhaulsFiltersFromRequest } from './actions';
 import { backhaulsFiltersReducer } from './reducer';
 

@@ -1,11 +1,11 @@
 import { Subject } from 'rxjs';
+import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestHub } from '@/network/hub/testHub';
 import { CommunicationTopic } from '@/network/hub/topics';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { dialog } from '@/store/dialog';
 import { hub } from '@/store/hub';
-import { bidOnParadeLoad } from '@/store/loadDetails/actions';
 import { loadDetails } from '@/store/loadDetails';
+import { bidOnParadeLoad } from '@/store/loadDetails/actions';
 import { settings } from '@/store/settings';
 import { getSystemStatus } from '@/store/settings/actions';
 import { createTestStore } from '@/store/testStore';

@@ -1,7 +1,7 @@
 import { mergeMap, switchMap } from 'rxjs';
 import { T, t } from '@/i18n/t';
-import { CommunicationTopic } from '@/network/hub/topics';
 import type { BidsClient } from '@/network/clients/bidsClient';
+import { CommunicationTopic } from '@/network/hub/topics';
 import type { Services } from '@/network/services';
 import { toActionResponse } from '@/store/core/actions';
 import { answer, follow, onlyIf } from '@/store/core/effects';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { bidEffects, paradeBidEffects } from './effects';
 import { paradeBidsReducer } from './paradeReducer';
 import { bidsReducer } from './reducer';

@@ -1,4 +1,4 @@
-import { delay, of, type Observable } from 'rxjs';
+import { delay, type Observable, of } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import type { RecordedRequest } from '@/network/recordingFacade';
 import { companies } from '@/store/companies';

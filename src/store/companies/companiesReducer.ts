@@ -1,7 +1,7 @@
-import type { AppAction } from '@/store/core/types';
-import { running } from '@/store/core/outcome';
 import type { ActionResponse, apiAction } from '@/store/core/actions';
+import { running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
+import type { AppAction } from '@/store/core/types';
 import type { Company } from '@/util/domain/company';
 import {
   brokersFavorited,

@@ -1,6 +1,6 @@
 import { concatMap, startWith, switchMap, take } from 'rxjs';
-import type { Services } from '@/network/services';
 import { T, t } from '@/i18n/t';
+import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import { ofType } from '@/store/core/streams';
 import type { Epic } from '@/store/core/types';

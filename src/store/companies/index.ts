@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { brokerReducer } from './brokersReducer';
 import { companiesReducer } from './companiesReducer';
 import { companiesEffects } from './effects';

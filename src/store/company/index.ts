@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { companyEffects } from './effects';
 import { companyReducer } from './reducer';
 

@@ -10,9 +10,9 @@ import {
 import { isLocationCountryOrAnywhere } from '@/util/location/convert';
 import { ANYWHERE_LOCATION, type LoadLocation } from '@/util/location/types';
 import {
+  keySortByToLoadSearchSort,
   KeysSortByDeadhead,
   KeysSortByPickupDate,
-  keySortByToLoadSearchSort,
 } from '@/util/search/sortOptions';
 
 /** Only a single place has a deadhead to go by. */

@@ -1,6 +1,6 @@
 import { answer } from '@/store/core/effects';
+import type { Feature } from '@/store/core/feature';
 import { createReducer } from '@/store/core/reducer';
-import type { Feature } from '@/store/core/types';
 import { fetchBrokerInfo, fetchCarrierInfo } from './actions';
 import type { ContactInfoState } from './types';
 

@@ -3,10 +3,11 @@ import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/typ
 import { createTestStore } from '@/store/testStore';
 import { action, apiAction } from './actions';
 import { afterQuiet, answer } from './effects';
+import type { Feature } from './feature';
 import { createReducer } from './reducer';
 import { resetAppState } from './reset';
 import { ofType } from './streams';
-import type { AppAction, Epic, Feature } from './types';
+import type { AppAction, Epic } from './types';
 
 type Counter = { total: number };
 const increment = action('INCREMENT');

@@ -2,8 +2,8 @@ import { Subject } from 'rxjs';
 import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestStore } from '@/store/testStore';
 import { extractId } from '@/util/misc/ids';
+import type { Feature } from './feature';
 import { createPaginatedListReducer, type PagingRequest } from './paginatedList';
-import type { Feature } from './types';
 
 type Entry = { id: number; version?: number };
 type Request = PagingRequest & { filter?: string };

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createTestStore } from '@/store/testStore';
 import { action } from './actions';
+import type { Feature } from './feature';
 import { createReducer } from './reducer';
 import { resetAppState } from './reset';
 import { StorePersistor } from './storePersistor';
-import type { Feature } from './types';
 
 type Picker = { isOpen: boolean; places: string[]; draft?: string };
 

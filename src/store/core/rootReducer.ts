@@ -1,8 +1,9 @@
 import type { Reducer } from 'redux';
 import { AppStateLogger } from '@/reporting/appStateLogger';
+import type { Feature } from './feature';
 import { STATE_RESTORED, type StateRestored } from './persistence';
 import { resetAppState } from './reset';
-import type { AppAction, Feature, RootState } from './types';
+import type { AppAction, RootState } from './types';
 
 type State = Record<string, unknown>;
 

@@ -1,6 +1,5 @@
-import type { Observable } from 'rxjs';
 import type { Reducer as ReduxReducer, UnknownAction } from 'redux';
-import type { Services } from '@/network/services';
+import type { Observable } from 'rxjs';
 
 /** What travels through the store. Creators return narrower types; whoever listens narrows by `type`. */
 export type AppAction = UnknownAction;
@@ -49,15 +48,4 @@ export type QueueEntry = {
   overrideExisting?: boolean;
   /** It overtakes all others, those under way too: nobody may wait for their answers. Without it, it waits for all. */
   waitsOnlyFor?: readonly string[];
-};
-
-/** What a store folder exports from its `index.ts`; `src/store/root.ts` lists the folders. */
-export type Feature = {
-  slices?: Slices;
-  /** Called once at start with the services. */
-  effects?: (services: Services) => readonly Epic[];
-  persist?: readonly AnyPersistRule[];
-  queueGroups?: readonly (readonly QueueEntry[])[];
-  /** What a slice holds right after sign-out, where that is not its initial state. */
-  afterSignOut?: { [K in SliceKey]?: (current: RootState[K]) => RootState[K] };
 };

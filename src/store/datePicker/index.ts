@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { DatePickerReducer } from './reducer';
 
 export const datePicker: Feature = { slices: { datePicker: DatePickerReducer } };

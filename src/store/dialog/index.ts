@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { dialogReducer } from './reducer';
 
 export const dialog: Feature = { slices: { dialog: dialogReducer } };

@@ -9,7 +9,7 @@ import { messages } from '@/store/messages';
 import { updateAttachDocumentsForm } from '@/store/messages/actions';
 import { createTestStore } from '@/store/testStore';
 import { toast } from '@/store/toast';
-import { FOLDER_TYPE_CUSTOM, FOLDER_TYPE_UNSORTED, type Document } from '@/util/domain/document';
+import { type Document, FOLDER_TYPE_CUSTOM, FOLDER_TYPE_UNSORTED } from '@/util/domain/document';
 import { documents } from '.';
 import * as actions from './actions';
 import { createFolder, deleteLoadFolder, fetchCustomFolders } from './folders';

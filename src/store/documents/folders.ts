@@ -1,5 +1,5 @@
-import type { Services } from '@/network/services';
 import { T, t } from '@/i18n/t';
+import type { Services } from '@/network/services';
 import { action, type ActionResponse } from '@/store/core/actions';
 import { answer, follow } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { documentEffects } from './effects';
 import { folderEffects } from './folders';
 import { documentsReducer } from './reducer';

@@ -1,5 +1,5 @@
-import { createReducer, type SliceReducer } from '@/store/core/reducer';
 import { running } from '@/store/core/outcome';
+import { createReducer, type SliceReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
 import { areSameFolder, folderOfDocument, withChanged } from '@/util/documents/records';
 import {
@@ -14,11 +14,11 @@ import {
   deleteDocument,
   docFolderUpdated,
   docNameChanged,
+  docTypeUpdated,
   documentDeleted,
   documentExported,
   documentFileFetched,
   documentsSent,
-  docTypeUpdated,
   fetchDocumentFile,
   fetchDocumentsCount,
   fetchDocumentTypes,

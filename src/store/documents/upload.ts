@@ -1,13 +1,13 @@
+import { T, t } from '@/i18n/t';
 import type { DocumentUploadMetadata } from '@/network/clients/documentsClient';
 import { ApiErrorCode } from '@/network/http/errorCodes';
 import { mobileCancelManager } from '@/network/http/requestCancelation';
 import type { Services } from '@/network/services';
-import { T, t } from '@/i18n/t';
-import { displayToast } from '@/store/toast/actions';
 import { action, type ActionResponse } from '@/store/core/actions';
 import { answer, follow } from '@/store/core/effects';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
+import { displayToast } from '@/store/toast/actions';
 import type { Document } from '@/util/domain/document';
 import type { UploadFileState } from './types';
 

@@ -1,7 +1,7 @@
 import { answer } from '@/store/core/effects';
+import type { Feature } from '@/store/core/feature';
 import { running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
-import type { Feature } from '@/store/core/types';
 import {
   requestBrokerFeature,
   requestCSVUpload,

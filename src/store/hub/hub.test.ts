@@ -1,5 +1,5 @@
-import { CommunicationTopic } from '@/network/hub/topics';
 import { createTestHub } from '@/network/hub/testHub';
+import { CommunicationTopic } from '@/network/hub/topics';
 import { applicationSettings } from '@/store/applicationSettings';
 import { applicationStateChanged } from '@/store/applicationSettings/actions';
 import { authentication } from '@/store/authentication';

@@ -1,13 +1,13 @@
 import type { LatestUpdate } from '@/network/clients/latestUpdatesClient';
 import { userAgentEnvironment } from '@/network/http/networkLogger';
 import { Device } from '@/platform/device';
+import type { Feature } from '@/store/core/feature';
 import {
   createPaginatedListReducer,
   defaultRequestConstants,
   type PaginatedListState,
   type PagingRequest,
 } from '@/store/core/paginatedList';
-import type { Feature } from '@/store/core/types';
 
 type UpdatesRequest = PagingRequest & { fields: string };
 

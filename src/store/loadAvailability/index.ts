@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { loadAvailabilityInstance } from './actions';
 import { loadAvailabilityEffects } from './effects';
 import { loadAvailabilityFormReducer, loadAvailabilityReducer } from './reducer';

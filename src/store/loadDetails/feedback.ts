@@ -1,10 +1,10 @@
+import { T, t } from '@/i18n/t';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse } from '@/store/core/actions';
 import { answer, follow } from '@/store/core/effects';
 import { createReducer } from '@/store/core/reducer';
-import type { JsonPatchOperation } from '@/util/misc/jsonPatch';
-import { T, t } from '@/i18n/t';
 import { displayToast } from '@/store/toast/actions';
+import type { JsonPatchOperation } from '@/util/misc/jsonPatch';
 import { saveLoad } from './actions';
 import { currentFlowID } from './selectors';
 import type { LoadFeedbackState } from './types';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { loadFeedbackEffects, loadFeedbackReducer } from './feedback';
 import { loadInfoEffects } from './infoEffects';
 import { loadInfoReducer } from './infoReducer';

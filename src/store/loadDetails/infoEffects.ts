@@ -1,6 +1,6 @@
+import { T, t } from '@/i18n/t';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
-import { T, t } from '@/i18n/t';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { displayToast } from '@/store/toast/actions';
 import type { RateCheckResult } from '@/util/rateCheck/types';

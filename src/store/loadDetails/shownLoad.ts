@@ -10,7 +10,7 @@ import { createReducer } from '@/store/core/reducer';
 import type { Epic } from '@/store/core/types';
 import { uniqDates } from '@/util/date/fromNow';
 import type { Load } from '@/util/domain/load';
-import { withoutTimeShift, removeLoadDatesTimesIfMidnight } from '@/util/load/dates';
+import { removeLoadDatesTimesIfMidnight, withoutTimeShift } from '@/util/load/dates';
 import { addLoadFetchedTime } from '@/util/load/match';
 import { type LoadUpdate, updateLoad } from '@/util/load/update';
 import { isRecord } from '@/util/misc/values';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { loadSearchInstance } from './actions';
 import { loadSearchEffects } from './effects';
 import { defaultSearchStateWithLastRequest, loadSearchReducer } from './reducer';

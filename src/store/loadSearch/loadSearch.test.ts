@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { resetAppState } from '@/store/core/reset';
 import { createScriptedStore } from '@/store/scriptedStore';
-import { LoadSize } from '@/util/domain/load';
 import { fetchUserFulfilled } from '@/store/user/actions';
 import type { UserProfile } from '@/util/domain/application';
+import { LoadSize } from '@/util/domain/load';
 import { LocationType } from '@/util/domain/region';
 import { createDefaultLoadSearchRequest } from '@/util/domain/searchRequest';
 import { loadSearch } from '.';

@@ -1,7 +1,7 @@
 import { type Cases, createReducer } from '@/store/core/reducer';
 import type { AppAction } from '@/store/core/types';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { fetchUserFulfilled } from '@/store/user/actions';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { addFetchedTime } from '@/util/load/match';
 import * as actions from './actions';
 import { initialState } from './core/initialState';

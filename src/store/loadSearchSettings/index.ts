@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { loadSearchSettingsEffects } from './effects';
 import { knownViews, loadSearchSettingsReducer } from './reducer';
 

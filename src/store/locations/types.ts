@@ -1,5 +1,5 @@
-import type { RecentLocation } from '@/util/location/types';
 import type { LocationMatch } from '@/util/location/suggestions';
+import type { RecentLocation } from '@/util/location/types';
 import type { ImmutableLRUMap } from '@/util/misc/lruMap';
 
 /** Suggestions by what was typed. */

@@ -4,9 +4,9 @@ import { ApiResponseSuccess } from '@/network/http/types';
 import { CommunicationTopic } from '@/network/hub/topics';
 import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
+import { catchUp, hear } from '@/store/hub/live';
 import { displayToast } from '@/store/toast/actions';
 import { fetchUser } from '@/store/user/actions';
-import { catchUp, hear } from '@/store/hub/live';
 import {
   getCommunicationStatus,
   getConversation,

@@ -1,7 +1,7 @@
 import { Subject } from 'rxjs';
+import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { createTestHub } from '@/network/hub/testHub';
 import { CommunicationTopic } from '@/network/hub/topics';
-import { ApiError, ApiResponseSuccess, type ApiResult } from '@/network/http/types';
 import { applicationSettings } from '@/store/applicationSettings';
 import { authentication } from '@/store/authentication';
 import { startupLoginFulfilled } from '@/store/authentication/actions';

@@ -8,6 +8,7 @@ import { createTestStore } from '@/store/testStore';
 import { toast } from '@/store/toast';
 import type { MyLoadsRequest } from '@/util/domain/lists';
 import type { Load } from '@/util/domain/load';
+import { myLoads } from '.';
 import {
   fetchMoreMyLoads,
   fetchMyLoads,
@@ -16,7 +17,6 @@ import {
   unsaveMyLoads,
 } from './actions';
 import { Filter, MYLOADS_FILTERS_LIST, myLoadsRequestFromFilter } from './filters';
-import { myLoads } from '.';
 
 type Asked = { path: string; data: MyLoadsRequest; answer: Subject<ApiResult> };
 

@@ -1,7 +1,7 @@
 import { notifications } from '@/platform/notifications';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { setStartupNotification } from '@/store/status/actions';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { routeNotificationOnResumeApp } from './routing';
 
 const warn = (error: unknown, metadata?: object) => reportError(error, metadata, ErrorReportSeverity.Warning);

@@ -3,7 +3,7 @@ import type { NotificationData } from '@/platform/notifications.types';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { showSimplePrompt } from '@/store/dialog/actions';
 import { MessagesTab } from '@/util/domain/conversation';
-import { NavigateUtil, navigateRequest } from '@/wiring/navigateUtil';
+import { navigateRequest, NavigateUtil } from '@/wiring/navigateUtil';
 import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import type { NavigationRequest, OpenRequest } from '@/wiring/requests';
 import { NavigationRoutes } from '@/wiring/routes';

@@ -1,7 +1,7 @@
-import type { NavigationRequest } from '@/wiring/requests';
 import type { NotificationData } from '@/platform/notifications.types';
-import { type NotificationRoute, viewConversation, viewLoadDetails } from './routes';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
+import type { NavigationRequest } from '@/wiring/requests';
+import { type NotificationRoute, viewConversation, viewLoadDetails } from './routes';
 
 /** By `tvx_action`. The feature that shows the target adds its entry. */
 export const notificationRoutes: Partial<Record<string, NotificationRoute>> = {

@@ -1,3 +1,4 @@
+import { exhaustMap, switchMap } from 'rxjs';
 import type { QuoteAnswer, QuoteClient } from '@/network/clients/quoteClient';
 import type { ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
@@ -7,7 +8,6 @@ import { keepLastAnswer } from '@/store/core/lastAnswer';
 import { outcomeOf, running } from '@/store/core/outcome';
 import { createReducer } from '@/store/core/reducer';
 import type { Epic } from '@/store/core/types';
-import { exhaustMap, switchMap } from 'rxjs';
 import { requestFailedPrompt } from './failurePrompt';
 import type { LoadQuotesState, PartnerQuoteRequest, PartnerQuoteResponse, PartnerQuoteState } from './types';
 

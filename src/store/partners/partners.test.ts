@@ -1,6 +1,6 @@
 import { ApiErrorCode } from '@/network/http/errorCodes';
-import { createScriptedStore } from '@/store/scriptedStore';
 import { dialog } from '@/store/dialog';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { toast } from '@/store/toast';
 import type { Document, DocumentFolder } from '@/util/domain/document';
 import { fuelAdvanceQuoteToRequest, VavoravFundingRegistrationSource } from '@/util/domain/partnerQuote';

@@ -15,9 +15,9 @@ import {
 } from '@/util/domain/partnerQuote';
 import { requestFailedPrompt } from './failurePrompt';
 import {
+  type VavoravFundingRegistrationState,
   VavoravFundingRegistrationStatusError as StatusError,
   VavoravFundingRegistrationSubmissionStatus as SubmissionStatus,
-  type VavoravFundingRegistrationState,
 } from './types';
 
 export const fetchVavoravFundingStatus = apiAction<{ isTFIntegrated?: boolean }>('VAVORAV_FUNDING_STATUS');

@@ -3,9 +3,9 @@ import { ApiErrorCode, LinkType, type PendingAction, PendingActionType } from '@
 import { ApiError, defaultApiOptions } from '@/network/http/types';
 import { startupLoginFulfilled } from '@/store/authentication/actions';
 import { resetAppState } from '@/store/core/reset';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { features } from '@/store/root';
 import { createTestStore } from '@/store/testStore';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { createPendingActionHandler } from './handler';
 
 const action = (name: PendingActionType, title = ''): PendingAction => ({

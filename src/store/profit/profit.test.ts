@@ -1,3 +1,7 @@
+import { resetAppState } from '@/store/core/reset';
+import type { AppAction } from '@/store/core/types';
+import { updateRoutesSettings } from '@/store/settings/actions';
+import { createTestStore } from '@/store/testStore';
 import {
   calculateProfitPerMile,
   calculateTotalProfit,
@@ -9,10 +13,6 @@ import {
   getLinehaulRevenue,
   type ProfitCalculatorState,
 } from '@/util/profit/calculator';
-import { resetAppState } from '@/store/core/reset';
-import type { AppAction } from '@/store/core/types';
-import { updateRoutesSettings } from '@/store/settings/actions';
-import { createTestStore } from '@/store/testStore';
 import { profit } from '.';
 import * as actions from './actions';
 import { profitCalculatorReducer } from './reducer';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { rateCheckEffects } from './effects';
 import { rateCheckFormReducer } from './formReducer';
 import { rateCheckReducer } from './reducer';

@@ -1,5 +1,5 @@
-import type { ApiError } from '@/network/http/types';
 import type { RoutePathAnswer } from '@/network/clients/routeClient';
+import type { ApiError } from '@/network/http/types';
 import type { RouteDirections, RoutesUiSettings, StateMileage } from '@/util/route/types';
 
 /** What the service worked out for one load. Everything starts empty with the load's page. */

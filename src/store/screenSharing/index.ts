@@ -1,7 +1,7 @@
 import type { SharingSession } from '@/platform/coBrowsing.types';
 import { action } from '@/store/core/actions';
+import type { Feature } from '@/store/core/feature';
 import { createReducer } from '@/store/core/reducer';
-import type { Feature } from '@/store/core/types';
 
 /** `code` is what the user reads out to the agent. */
 type ScreenSharingState = { session?: SharingSession; code?: string };

@@ -12,7 +12,7 @@ import {
   MIN_LOADSEARCH_TRUCK_LENGTH,
   MIN_LOADSEARCH_TRUCK_WEIGHT,
 } from '@/util/domain/truck';
-import { type KeysSortByOption, keySortByToLoadSearchSort } from '@/util/search/sortOptions';
+import { keySortByToLoadSearchSort, type KeysSortByOption } from '@/util/search/sortOptions';
 import type { SearchFormFilters } from './types';
 
 export const defaultFilters: SearchFormFilters = {

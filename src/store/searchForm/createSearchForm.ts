@@ -1,5 +1,4 @@
 import { filter, forkJoin, map, mergeMap, type Observable, of, switchMap } from 'rxjs';
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { Services } from '@/network/services';
 import { action, apiAction } from '@/store/core/actions';
 import { createReducer } from '@/store/core/reducer';
@@ -20,6 +19,7 @@ import {
 import { getLoadLocationString, valueForOriginLocation } from '@/util/load/text';
 import { shouldClearLoadLocationRadius } from '@/util/location/radius';
 import type { LoadLocation } from '@/util/location/types';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { defaultFilters, loadSearchRequestToFormFilters } from './converters';
 import { createLocationPicker, hasBothEnds } from './locationPicker';
 import { Focus, type SearchFormFilters, type SearchFormState, SearchFormTab } from './types';

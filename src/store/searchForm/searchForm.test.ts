@@ -1,5 +1,4 @@
-import { of, timer, map } from 'rxjs';
-import { NavigationRoutes } from '@/wiring/routes';
+import { map, of, timer } from 'rxjs';
 import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { datePicker } from '@/store/datePicker';
 import { createTestStore } from '@/store/testStore';
@@ -13,6 +12,7 @@ import {
 } from '@/util/domain/searchRequest';
 import { ANYWHERE_LOCATION, EMPTY_ORIGIN_LOCATION, type LoadLocation } from '@/util/location/types';
 import { KeysSortByPickupDate } from '@/util/search/sortOptions';
+import { NavigationRoutes } from '@/wiring/routes';
 import { searchForm } from '.';
 import { loadSearchFormActions as form } from './actions';
 import { applyFiltersToRequest, loadSearchRequestToFormFilters, searchRequestFrom } from './converters';

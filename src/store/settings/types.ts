@@ -3,8 +3,8 @@ import type { ApiError } from '@/network/http/types';
 import type { ActionResponse } from '@/store/core/actions';
 import type { LastAnswer } from '@/store/core/lastAnswer';
 import type { Outcome } from '@/store/core/outcome';
-import type { LoadSortCategory } from '@/util/domain/searchRequest';
 import type { ToggleableSystem } from '@/util/domain/application';
+import type { LoadSortCategory } from '@/util/domain/searchRequest';
 
 export type UserSettings = UserSettingsAnswer;
 

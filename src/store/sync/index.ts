@@ -1,9 +1,9 @@
 import { afterSignIn } from '@/store/authentication/afterSignIn';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { fetchSavedSearches } from '@/store/loadSearch/stored/actions';
 import { fetchAlertSettings, fetchUserSettings } from '@/store/settings/actions';
-import { fetchUser, fetchUserAlerts } from '@/store/user/actions';
 import { fetchTrucks } from '@/store/trucks/actions';
+import { fetchUser, fetchUserAlerts } from '@/store/user/actions';
 import { loadUpdateEpics } from './loadUpdates';
 import { mapResultEffects } from './mapResults';
 import { nameNearbyRequest } from './nearbyRequest';

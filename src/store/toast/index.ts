@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { toastReducer } from './reducer';
 
 export const toast: Feature = { slices: { toast: toastReducer } };

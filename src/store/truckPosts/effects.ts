@@ -1,8 +1,8 @@
 import { exhaustMap, of, switchMap } from 'rxjs';
 import { T, t, type TextKey } from '@/i18n/t';
 import type { PostTruckClient } from '@/network/clients/postTruckClient';
-import type { Services } from '@/network/services';
 import { ApiResponseSuccess, type ApiResult$ } from '@/network/http/types';
+import type { Services } from '@/network/services';
 import { answer, follow } from '@/store/core/effects';
 import type { FinishedOutcome } from '@/store/core/outcome';
 import type { AppAction, Epic, RootState } from '@/store/core/types';

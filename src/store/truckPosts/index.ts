@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { truckPostEffects } from './effects';
 import { postTruckReducer } from './reducer';
 import { truckPostingReducer } from './truckPosting';

@@ -1,4 +1,4 @@
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { underDevelopmentReducer, underDevelopmentStateReconciler } from './reducer';
 
 export const underDevelopment: Feature = {

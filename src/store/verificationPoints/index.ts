@@ -1,6 +1,6 @@
 import { switchMap } from 'rxjs';
 import { answer } from '@/store/core/effects';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import {
   fetchVerificationPointsTasksStatuses,
   updateVerificationPointsReviewStatus,

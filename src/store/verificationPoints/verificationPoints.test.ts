@@ -1,3 +1,4 @@
+import { of } from 'rxjs';
 import { ApiResponseSuccess } from '@/network/http/types';
 import { avatar } from '@/store/avatar';
 import { deleteAvatar, uploadAvatar } from '@/store/avatar/actions';
@@ -5,7 +6,6 @@ import { location } from '@/store/location';
 import { updateLocationPermissionStatus } from '@/store/location/actions';
 import { createTestStore } from '@/store/testStore';
 import { LocationPermissionStatus } from '@/util/domain/region';
-import { of } from 'rxjs';
 import { verificationPoints } from '.';
 import { fetchVerificationPointsTasksStatuses, updateVerificationPointsReviewStatus } from './actions';
 import { selectVerificationTasks } from './selectors';

@@ -1,5 +1,5 @@
 import { answer } from '@/store/core/effects';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { createCodeVerification, createPhoneVerification } from './actions';
 import { verifyPhoneReducer } from './reducer';
 

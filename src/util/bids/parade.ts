@@ -1,10 +1,10 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { type LoadParade, type LoadRate, ParadeActions, type ParadeQuote } from '@/util/domain/load';
 import type { BaseLocation } from '@/util/location/types';
 import { formatFloat } from '@/util/number/format';
 import { readBidAmount } from '@/util/validation/bid';
-import { MAX_BID_AMOUNT, MIN_BID_AMOUNT } from './limits';
 import { validator } from '@/util/validation/validator';
+import { MAX_BID_AMOUNT, MIN_BID_AMOUNT } from './limits';
 
 /** A flat price that the carrier has named once, without a negotiation. */
 export type ParadeBid = {

@@ -5,11 +5,11 @@ import {
   displayDate,
   formatDateDDDMMdd,
   formatDateDotSeparatedWithTime,
+  formatDateMMMdd,
   formatDates,
+  formatDateYYYYMMDDTHHmm,
   formatPickupDates,
   formatTime,
-  formatDateYYYYMMDDTHHmm,
-  formatDateMMMdd,
 } from './format';
 import {
   currentDateIfExpired,

@@ -1,6 +1,6 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { NO_INFORMATION_SYMBOL_LONG } from '@/util/misc/values';
-import { now, parseMomentDate, readDate, writeDate, type DateInput, type DateTime } from './dateTime';
+import { type DateInput, type DateTime, now, parseMomentDate, readDate, writeDate } from './dateTime';
 
 const onPhoneClock = (pattern: string) => (date: DateInput) => writeDate(readDate(date).local(), pattern);
 const inOwnZone = (pattern: string) => (date: DateTime) => writeDate(date, pattern);

@@ -1,5 +1,5 @@
 import moment from 'moment';
-import { now, readDate, unitsFromNow, writeDate, type DateInput } from './dateTime';
+import { type DateInput, now, readDate, unitsFromNow, writeDate } from './dateTime';
 
 /** Near dates are told as "Today at 2:30 PM", others as "Tue, Mar 05". */
 export const formatDateYYYYMMDDFromNow = (date?: DateInput | null): string | undefined => {

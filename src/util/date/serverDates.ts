@@ -1,11 +1,11 @@
 import moment from 'moment';
 import {
+  type DateInput,
+  type DateTime,
   parseMomentDate,
   readDate,
   SERVER_DATE_PATTERN,
   writeDate,
-  type DateInput,
-  type DateTime,
 } from './dateTime';
 
 /** The calendar date that the service means: its own days are days in UTC. */

@@ -2,14 +2,13 @@ import { T, t } from '@/i18n/t';
 import { formatDateMMMDDYYYY } from '@/util/date/format';
 import type { ChatAttachment } from '@/util/domain/conversation';
 import {
-  DOCUMENT_TYPE_ALL,
-  FOLDER_TYPE_CUSTOM,
   type Document,
+  DOCUMENT_TYPE_ALL,
   type DocumentFolder,
   type DocumentType,
+  FOLDER_TYPE_CUSTOM,
   type FolderForm,
 } from '@/util/domain/document';
-
 import { extensionOfType, getMimeType, MimeType } from '@/util/misc/mimeType';
 
 const MAX_BYTES_FOR_SENDING = 25_000_000;

@@ -1,3 +1,4 @@
+import { STATES_HASH, stateToName } from '@/util/location/states';
 import {
   EquipmentCode,
   EquipmentSpecification,
@@ -6,7 +7,7 @@ import {
 } from './equipment';
 import { getGoogleMapsLink, websiteAddress } from './links';
 import { createDefaultMyLoadsRequest } from './lists';
-import { getPaidFasterQuoteToRequest, fuelAdvanceQuoteToRequest } from './partnerQuote';
+import { fuelAdvanceQuoteToRequest, getPaidFasterQuoteToRequest } from './partnerQuote';
 import {
   CA_PROVINCES,
   getStatesFromSortCategory,
@@ -24,7 +25,6 @@ import {
   supportsTripLength,
   updateRequestForSorting,
 } from './searchRequest';
-import { STATES_HASH, stateToName } from '@/util/location/states';
 
 test('the regions make up 50 codes without Hawaii, and every code has a name', () => {
   const usa = getStatesFromSortCategory(LoadAvailabilitySortCategory.USA);

@@ -1,6 +1,6 @@
+import type { BaseLocation, LocationAddress } from '@/util/location/types';
 import type { Company, PhoneNumber } from './company';
 import type { EquipmentType } from './equipment';
-import type { BaseLocation, LocationAddress } from '@/util/location/types';
 
 export enum LoadStatus {
   None = 'None',

@@ -1,7 +1,7 @@
+import { ANYWHERE_LOCATION, EMPTY_ORIGIN_LOCATION, type LoadLocation } from '@/util/location/types';
 import type { EquipmentType } from './equipment';
 import type { LoadSize } from './load';
 import { CA_PROVINCES, LocationType, STATES } from './region';
-import { ANYWHERE_LOCATION, EMPTY_ORIGIN_LOCATION, type LoadLocation } from '@/util/location/types';
 
 export const INITIAL_LOAD_SEARCH_LIMIT = 20;
 export const LOAD_SEARCH_LIMIT_APPENDING = 10;

@@ -1,6 +1,6 @@
+import type { ServerBaseLocation } from '@/util/location/types';
 import type { EquipmentType } from './equipment';
 import type { LoadSize } from './load';
-import type { ServerBaseLocation } from '@/util/location/types';
 
 // Feet.
 export const MIN_TRUCK_LENGTH = 10;

@@ -6,8 +6,8 @@ import {
   EquipmentType,
 } from '@/util/domain/equipment';
 import type { LoadEquipment } from '@/util/domain/load';
-import { equipmentSpecificationsFrom } from './specifications';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { equipmentSpecificationsFrom } from './specifications';
 
 const MAX_CHIP_SPECIFICATIONS = 5;
 

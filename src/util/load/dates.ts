@@ -1,10 +1,10 @@
-import type { Load } from '@/util/domain/load';
-import { readDate, SERVER_DATE_PATTERN, type DateTime } from '@/util/date/dateTime';
+import { type DateTime, readDate, SERVER_DATE_PATTERN } from '@/util/date/dateTime';
 import {
   extractTimeFromDateTimeIfPresent,
   isTimePresentInDate,
   stripTimeIfMidnight,
 } from '@/util/date/serverDates';
+import type { Load } from '@/util/domain/load';
 
 const SHIFTED_HOUR = '16:';
 const SHIFT_HOURS = 4;

@@ -1,15 +1,15 @@
 import { type Load, LoadProgress, LoadStatus, PayRateUnit } from '@/util/domain/load';
 import { isLoadNew, refreshRate } from './age';
-import { withoutTimeShift, removeLoadDatesTimesIfMidnight } from './dates';
+import { removeLoadDatesTimesIfMidnight, withoutTimeShift } from './dates';
 import { getLoadMatchFrom, similarLoadsFrom } from './match';
 import { getFlatRateAmount, getPricePerMileRate } from './rate';
 import { getLoadProgress, isLoadBooked, isWithManualPostedExtraStops } from './status';
 import {
   type LoadUpdate,
+  UpdateCategory,
   updateLoad,
   updateLoadsList,
   updateSimilarLoadsList,
-  UpdateCategory,
 } from './update';
 
 /** The service sends null where the types say that a field may be missing. */

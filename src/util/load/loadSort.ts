@@ -2,9 +2,9 @@ import { readDate } from '@/util/date/dateTime';
 import type { Load } from '@/util/domain/load';
 import { LoadSortCategory } from '@/util/domain/searchRequest';
 import { stringifyEquipments } from '@/util/equipment/text';
+import { Sort, type SortValue } from '@/util/misc/sort';
 import { getFlatRateAmount, getPricePerMileRate } from './rate';
 import { getDeadHead, getDestinationDeadHead } from './status';
-import { Sort, type SortValue } from '@/util/misc/sort';
 
 const { ORIGIN, DESTINATION, ORIGIN_STATE_CITY, DESTINATION_STATE_CITY } = LoadSortCategory;
 

@@ -11,11 +11,11 @@ import {
   MAX_TRUCK_WEIGHT,
 } from '@/util/domain/truck';
 import { equipmentTypeName, mapEquipmentsTypeToCode } from '@/util/equipment/text';
-import { getPricePerMileRate } from './rate';
 import type { LoadLocation } from '@/util/location/types';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { displayCurrencyOrNothing } from '@/util/number/currency';
 import { formatNumber } from '@/util/number/format';
+import { getPricePerMileRate } from './rate';
 
 export const CURRENT_LOCATION_TEXT = t(T.loadGeneric.currentLocation);
 

@@ -1,6 +1,6 @@
 import { AutoRefreshManager } from './autoRefreshManager';
 import { encodeQuery } from './formEncoding';
-import { compareIds, CompactNumber, IDGenerator } from './ids';
+import { CompactNumber, compareIds, IDGenerator } from './ids';
 import { createPatch } from './jsonPatch';
 import { ImmutableLRUMap } from './lruMap';
 import {

@@ -1,4 +1,4 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { NEGATIVE_SYMBOL, NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { formatPrice } from './format';
 

@@ -1,7 +1,7 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { MAX_BID_AMOUNT, MIN_BID_AMOUNT } from '@/util/bids/limits';
 import { validateIsGreaterThan, validateIsLessThan, validateNotEmpty } from './fields';
-import { blocking, combineValidators, validator, type Validator } from './validator';
+import { blocking, combineValidators, type Validator, validator } from './validator';
 
 /**
  * Dollars with at most two decimals, and commas only between thousands: what was meant by "99,50" or "1e3" is for

@@ -1,6 +1,6 @@
-import { t, T } from '@/i18n/t';
-import { cleanSpaces, removeLeadingZeroes } from '@/util/number/input';
+import { T, t } from '@/i18n/t';
 import { isAmericanState, isCanadianState } from '@/util/location/states';
+import { cleanSpaces, removeLeadingZeroes } from '@/util/number/input';
 import {
   isEmailValid,
   isPhoneValid,
@@ -8,7 +8,7 @@ import {
   isValidUsDotNumber,
   parseFloatFromString,
 } from './predicates';
-import { blocking, combineValidators, validator, type Validator } from './validator';
+import { blocking, combineValidators, type Validator, validator } from './validator';
 
 const errors = T.common.errors;
 

@@ -1,6 +1,6 @@
-import { t, T } from '@/i18n/t';
+import { T, t } from '@/i18n/t';
 import { removeComma } from '@/util/number/input';
-import { validator, type ValidationResult, type Validator } from './validator';
+import { type ValidationResult, type Validator, validator } from './validator';
 
 const errors = T.common.errors;
 

@@ -1,5 +1,5 @@
-import { CompanyInfoFields as Field } from '@/util/domain/business';
 import { acceptTyped } from '@/component/ui/input/fieldValidity';
+import { CompanyInfoFields as Field } from '@/util/domain/business';
 import { companyUpdateFor, formatDotOrMCNumberApiError } from './companyChanges';
 import { companyFields } from './companyFields';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { WarningBanner } from '@/component/ui/badge/banners';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
 import { readMessage } from '@/store/truckAlerts/actions';
 import { displayDate } from '@/util/date/format';
-import { WarningBanner } from '@/component/ui/badge/banners';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 
 /** The alert that told the user of this load. Seeing it here counts as reading it. */
 export const LoadDetailsAlertMessageBar = ({ loadID }: { loadID: string }) => {

@@ -1,8 +1,4 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { callNumber } from '@/store/appActions/callNumber';
-import type { Load } from '@/util/domain/load';
-import { isLoadEmailed } from '@/util/load/status';
 import { ParadeBidButton } from '@/component/bids/ParadeBidButton';
 import { useIsBidsEnabled } from '@/component/bids/switches';
 import { BorderedBadgeWithCount } from '@/component/ui/badge/badges';
@@ -14,7 +10,11 @@ import { BidIcon } from '@/component/ui/icon/money';
 import { EmailedIcon, EmailIcon, MessageIcon, MessageReadIcon, PhoneIcon } from '@/component/ui/icon/people';
 import { BottomBar } from '@/component/ui/layout/BottomBar';
 import { Spacing } from '@/component/ui/theme/tokens';
-import { BottomBarButtonType, bottomBarButtonsOf } from './bottomBarButtons';
+import { T, t } from '@/i18n/t';
+import { callNumber } from '@/store/appActions/callNumber';
+import type { Load } from '@/util/domain/load';
+import { isLoadEmailed } from '@/util/load/status';
+import { bottomBarButtonsOf, BottomBarButtonType } from './bottomBarButtons';
 import { onLoadMessage } from './openForms';
 import { useVhubBooking } from './vHub';
 

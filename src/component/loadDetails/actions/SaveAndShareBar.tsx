@@ -1,10 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { onShareLoad } from '@/store/appActions/share';
-import { fetchSharedLoad, hideLoad, saveLoad } from '@/store/loadDetails/actions';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
-import type { Load } from '@/util/domain/load';
-import { isLoadSaved } from '@/util/load/status';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
@@ -15,6 +9,12 @@ import { SavedLoadIcon, SaveIcon, ShareIcon, UpdateStatusIcon } from '@/componen
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Opacity, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { onShareLoad } from '@/store/appActions/share';
+import { fetchSharedLoad, hideLoad, saveLoad } from '@/store/loadDetails/actions';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import type { Load } from '@/util/domain/load';
+import { isLoadSaved } from '@/util/load/status';
 import { ActionButton } from './ActionButton';
 import { isLoadUnbookedAndAvailable } from './openForms';
 

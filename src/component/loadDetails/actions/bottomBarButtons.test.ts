@@ -1,5 +1,5 @@
 import { type Load, LoadProgress, LoadRateNegotiationsStatus } from '@/util/domain/load';
-import { BottomBarButtonType, bottomBarButtonsOf } from './bottomBarButtons';
+import { bottomBarButtonsOf, BottomBarButtonType } from './bottomBarButtons';
 
 const { Email, Message, Call, ParadeBid, VhubBook, Bid } = BottomBarButtonType;
 

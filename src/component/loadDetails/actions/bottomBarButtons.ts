@@ -1,6 +1,6 @@
 import { getIsBidAllowed } from '@/util/bids/parade';
-import { isLoadBooked } from '@/util/load/status';
 import { type Load, LoadRateNegotiationsStatus } from '@/util/domain/load';
+import { isLoadBooked } from '@/util/load/status';
 
 export enum BottomBarButtonType {
   Email = 'Email',

@@ -1,13 +1,13 @@
-import { NavigateUtil } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { type Load, LoadProgress } from '@/util/domain/load';
-import { createLoadConversationNavigationParams } from '@/component/messages/params';
 import {
   BROKER_NAME,
   LOAD_ID,
   ORIGIN_MY_LOADS_DETAILS,
   SHOULD_SHOW_OPTIONS_AND_BID_SECTION,
 } from '@/component/loadDetails/params';
+import { createLoadConversationNavigationParams } from '@/component/messages/params';
+import { type Load, LoadProgress } from '@/util/domain/load';
+import { NavigateUtil } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Only the service can say so; a load without progress does not count. */
 export const isLoadUnbookedAndAvailable = (load?: Load): boolean =>

@@ -1,10 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { createVhubBookingTrackData, track, VhubEvent } from '@/reporting/tracking';
-import { showDialog } from '@/store/dialog/actions';
-import type { Load } from '@/util/domain/load';
-import { links } from '@/platform/links';
-import { websiteAddress } from '@/util/domain/links';
 import { Button } from '@/component/ui/button/Button';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { TruckIcon } from '@/component/ui/icon/loads';
@@ -12,6 +6,12 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContent, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { links } from '@/platform/links';
+import { createVhubBookingTrackData, track, VhubEvent } from '@/reporting/tracking';
+import { showDialog } from '@/store/dialog/actions';
+import { websiteAddress } from '@/util/domain/links';
+import type { Load } from '@/util/domain/load';
 
 type Props = { vHubURL?: string; loadId?: string };
 

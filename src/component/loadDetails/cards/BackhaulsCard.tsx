@@ -1,11 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush, navigateToAnotherStack } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { backhaulsActions } from '@/store/backhauls/actions';
-import { getPostTruckBackhaulInfo, loadInfoOf } from '@/store/loadDetails/selectors';
-import type { BackhaulSearch } from '@/store/loadDetails/types';
-import { formatNumber } from '@/util/number/format';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { PREFILLED_FIELDS } from '@/component/truckPosts/params';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
@@ -21,6 +14,13 @@ import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import { backhaulsActions } from '@/store/backhauls/actions';
+import { getPostTruckBackhaulInfo, loadInfoOf } from '@/store/loadDetails/selectors';
+import type { BackhaulSearch } from '@/store/loadDetails/types';
+import { formatNumber } from '@/util/number/format';
+import { navigatePush, navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export const sumBackhauls = (entries: readonly BackhaulSearch[] = []): number =>
   entries.reduce((sum, { count }) => sum + (count ?? 0), 0);

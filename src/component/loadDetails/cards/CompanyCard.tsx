@@ -1,10 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { CompanyCategory } from '@/util/domain/business';
-import type { Company } from '@/util/domain/company';
-import { getLoadBrokerStatus } from '@/util/load/status';
-import { stringifyLocation } from '@/util/location/text';
-import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { renderMcNumberLink, renderTextLink, renderUSDOTNumberLink } from '@/component/companies/links';
 import { FavoriteIcon, OnboardedIcon } from '@/component/companies/marks';
 import { renderFactorable, renderTiaStatus } from '@/component/companies/memberships';
@@ -22,6 +16,12 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentDetailDarkBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { CompanyCategory } from '@/util/domain/business';
+import type { Company } from '@/util/domain/company';
+import { getLoadBrokerStatus } from '@/util/load/status';
+import { stringifyLocation } from '@/util/location/text';
+import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 
 const Address = ({ address }: Pick<Company, 'address'>) => (
   <>

@@ -1,10 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { favoriteBrokers, onboardBrokers } from '@/store/companies/actions';
-import { dismissDialog } from '@/store/dialog/actions';
-import type { Load } from '@/util/domain/load';
-import { getLoadBrokerStatus } from '@/util/load/status';
-import { shortStringifyAge } from '@/util/load/text';
 import { BlockIcon, FavoriteButtonIcon, OnboardedButtonIcon } from '@/component/companies/marks';
 import { showTagAsOnboardedDialog } from '@/component/companies/tagDialogs';
 import { useComputedAge } from '@/component/loadSearch/results/card/age';
@@ -13,6 +7,12 @@ import { useDispatch } from '@/component/ui/hooks/store';
 import { TextContentDetail, TextTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { favoriteBrokers, onboardBrokers } from '@/store/companies/actions';
+import { dismissDialog } from '@/store/dialog/actions';
+import type { Load } from '@/util/domain/load';
+import { getLoadBrokerStatus } from '@/util/load/status';
+import { shortStringifyAge } from '@/util/load/text';
 
 const EIGHT_HOURS = 28_800;
 

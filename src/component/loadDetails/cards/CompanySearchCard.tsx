@@ -1,13 +1,4 @@
 import { useEffect, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { fetchCompanySearchLoadCount, updateLastSearch } from '@/store/companySearch/actions';
-import { companySearchFormActions } from '@/store/searchForm/actions';
-import { Focus } from '@/store/searchForm/types';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { ANYWHERE_LOCATION } from '@/util/location/types';
 import { COMPANY_NAME } from '@/component/loadDetails/params';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { AccordionItemContentWrapper, SubtitleText } from '@/component/ui/accordion/pieces';
@@ -16,8 +7,17 @@ import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { CompanySearchIcon } from '@/component/ui/icon/people';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { fetchCompanySearchLoadCount, updateLastSearch } from '@/store/companySearch/actions';
+import { companySearchFormActions } from '@/store/searchForm/actions';
+import { Focus } from '@/store/searchForm/types';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { ANYWHERE_LOCATION } from '@/util/location/types';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /**
  * The company's form counts into the same place, with filters of its own. So the card asks whenever its screen comes

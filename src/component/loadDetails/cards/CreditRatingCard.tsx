@@ -1,9 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
 import { CreditRatingRow, GetPaidFasterRow } from '@/component/companies/creditRating';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { useVavoravfundingNavigation } from '@/component/partners/offers';
@@ -13,7 +9,11 @@ import { useSelector } from '@/component/ui/hooks/store';
 import { CreditRatingIcon } from '@/component/ui/icon/money';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { CachedImage } from '@/component/ui/image/CachedImage';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { shownRating } from './creditRatings';
 
 const Logo = ({ creditor, logo }: { creditor: string; logo: string }) =>

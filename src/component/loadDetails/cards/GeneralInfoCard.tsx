@@ -1,8 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
-import type { Load } from '@/util/domain/load';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { LoadDetailsValueRow, renderLoadDetailsValueRowTextRight } from '@/component/ui/accordion/pieces';
 import { useSelector } from '@/component/ui/hooks/store';
@@ -10,6 +7,9 @@ import { RegularElevatedSurface } from '@/component/ui/layout/wrappers';
 import { TextContentDetail, TextContentDetailDarkBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import type { Load } from '@/util/domain/load';
 import { LoadDetailsCompanyHeader } from './CompanyHeader';
 import { figuresOf } from './figures';
 import { LoadDetailsLocationBar } from './LocationBar';

@@ -1,5 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TappableTextContent } from '@/component/ui/text/tappableTexts';
+import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { monthNamesShort } from '@/util/date/calendar';
 import { formatDateHHMMA, formatTime } from '@/util/date/format';
@@ -14,10 +18,6 @@ import { removeLoadDatesTimesIfMidnight, withoutTimeShift } from '@/util/load/da
 import { getDeadHead, getDestinationDeadHead, isWithManualPostedExtraStops } from '@/util/load/status';
 import { stringifyLocation } from '@/util/location/text';
 import type { BaseLocation } from '@/util/location/types';
-import { TappableTextContent } from '@/component/ui/text/tappableTexts';
-import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
-import { Color, ColorGroup } from '@/component/ui/theme/colors';
-import { Spacing } from '@/component/ui/theme/tokens';
 
 type PlaceProps = { children: ReactNode; isLast?: boolean; testID?: string };
 

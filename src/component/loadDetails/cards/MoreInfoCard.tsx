@@ -1,10 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t, type TextKey } from '@/i18n/t';
-import { callNumber } from '@/store/appActions/callNumber';
-import type { Load } from '@/util/domain/load';
-import { isLoadCalled } from '@/util/load/status';
-import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { ParadeBidButton } from '@/component/bids/ParadeBidButton';
 import { onLoadMessage } from '@/component/loadDetails/actions/openForms';
 import { useVhubBooking } from '@/component/loadDetails/actions/vHub';
@@ -15,6 +10,11 @@ import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContentDetail, TextContentDetailDarkBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t, type TextKey } from '@/i18n/t';
+import { callNumber } from '@/store/appActions/callNumber';
+import type { Load } from '@/util/domain/load';
+import { isLoadCalled } from '@/util/load/status';
+import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 
 type ContactProps = Pick<
   LoadCardProps,

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { getNote } from '@/util/load/status';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { ColoredTextBorder } from '@/component/ui/container/containers';
 import { RegularElevatedSurface } from '@/component/ui/layout/wrappers';
@@ -8,6 +6,8 @@ import { TextContent, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { getNote } from '@/util/load/status';
 
 /** The user's own note on the load. */
 export const NoteCard = ({ load, onNotePress }: Pick<LoadCardProps, 'load' | 'onNotePress'>) => {

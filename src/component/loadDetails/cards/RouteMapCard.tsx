@@ -1,14 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { T, t } from '@/i18n/t';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { Device } from '@/platform/device';
-import { loadInfoOf } from '@/store/loadDetails/selectors';
-import { getAppleMapsLink, getGoogleMapsLink } from '@/util/domain/links';
-import type { Load } from '@/util/domain/load';
-import type { BaseLocation } from '@/util/location/types';
-import { displayCurrencyOrDash } from '@/util/number/currency';
 import { IS_BACKHAUL_DISPLAY, PCMILER_LOAD } from '@/component/loadDetails/params';
 import { type LoadCardProps, LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
@@ -21,7 +11,17 @@ import { AppleMapLogo, GoogleMapLogo, PcMilerLogo } from '@/component/ui/icon/il
 import { RouteIcon } from '@/component/ui/icon/places';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ListItem } from '@/component/ui/list/ListItem';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
+import { loadInfoOf } from '@/store/loadDetails/selectors';
+import { getAppleMapsLink, getGoogleMapsLink } from '@/util/domain/links';
+import type { Load } from '@/util/domain/load';
+import type { BaseLocation } from '@/util/location/types';
+import { displayCurrencyOrDash } from '@/util/number/currency';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Plain text; the links encode it. A place without city or state is named by the part that it has. */
 export const locationToAddress = (location?: BaseLocation): string | undefined =>

@@ -1,6 +1,3 @@
-import { T, t } from '@/i18n/t';
-import { isLoadAvailable } from '@/util/load/status';
-import { currentLoadProgressLabelIndex, loadProgressLabel } from '@/util/load/progress';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { AccordionItemBase, LINE_HEIGHT } from '@/component/ui/accordion/AccordionItemBase';
 import { SubtitleText } from '@/component/ui/accordion/pieces';
@@ -9,6 +6,9 @@ import { UpdateStatusIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { currentLoadProgressLabelIndex, loadProgressLabel } from '@/util/load/progress';
+import { isLoadAvailable } from '@/util/load/status';
 
 /** How far the user is with the load; a press leads to where he changes it. */
 export const DocumentStepperAccordionCard = ({

@@ -1,4 +1,5 @@
 import { T, t } from '@/i18n/t';
+import type { RouteInfo } from '@/store/loadDetails/types';
 import { formatSecondsToDuration } from '@/util/date/duration';
 import type { Load } from '@/util/domain/load';
 import { mapEquipmentsToCode } from '@/util/equipment/text';
@@ -6,7 +7,6 @@ import { getFlatRateAmount, getPricePerMileRate } from '@/util/load/rate';
 import { formatNumberOrDash } from '@/util/load/text';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { displayCurrencyOrDash } from '@/util/number/currency';
-import type { RouteInfo } from '@/store/loadDetails/types';
 
 const perMile = (rate?: number) =>
   rate ? displayCurrencyOrDash(rate, true, { suffix: t(T.common.per_miles_short) }) : '';

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
-import { convertLoadToCompanySearchRequest } from '@/store/companySearch/requests';
-import { ProfitCalculatorAccordionCard } from '@/component/profit/ProfitCalculatorAccordionCard';
-import { RateCheckAccordionCard } from '@/component/rateCheck/RateCheckAccordionCard';
 import { LoadDocumentsAccordionCard } from '@/component/loadDetails/documents/LoadDocumentsCard';
 import { type LoadCardProps, LoadInfoCardType, LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { ProfitCalculatorAccordionCard } from '@/component/profit/ProfitCalculatorAccordionCard';
+import { RateCheckAccordionCard } from '@/component/rateCheck/RateCheckAccordionCard';
+import { convertLoadToCompanySearchRequest } from '@/store/companySearch/requests';
 import { BackhaulsAccordionCard } from './BackhaulsCard';
 import { CompanyAccordionCard } from './CompanyCard';
 import { CompanySearchAccordionCard } from './CompanySearchCard';

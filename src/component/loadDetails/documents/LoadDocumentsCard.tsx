@@ -1,4 +1,3 @@
-import { T, t } from '@/i18n/t';
 import type { LoadCardProps } from '@/component/loadDetails/types';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { AccordionItemContentWrapper, SubtitleText } from '@/component/ui/accordion/pieces';
@@ -8,6 +7,7 @@ import { DocumentIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
 
 const texts = T.common.loadDetails.loadDocuments;
 

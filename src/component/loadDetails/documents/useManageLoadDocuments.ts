@@ -1,4 +1,13 @@
 import { useEffect, useState } from 'react';
+import { createMyDocumentsScreenNavigationParams } from '@/component/documents/params';
+import { isLoadUnbookedAndAvailable } from '@/component/loadDetails/actions/openForms';
+import type { LoadDocumentsPlace } from '@/component/loadDetails/foundLoads';
+import { showDidYouBookDialog } from '@/component/loadDetails/status/progressDialogs';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useScreenLocation } from '@/component/ui/hooks/useTracking';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
 import {
   getFolderByLoad,
@@ -12,19 +21,10 @@ import {
   LOAD_FEEDBACK_CATEGORY,
   sendLoadFeedback,
 } from '@/store/loadDetails/feedback';
-import { type DocumentFolder, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { loadInfoFromFolderIdentifier } from '@/util/documents/records';
+import { type DocumentFolder, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { type Load, LoadProgress } from '@/util/domain/load';
 import { isLoadBooked } from '@/util/load/status';
-import { isLoadUnbookedAndAvailable } from '@/component/loadDetails/actions/openForms';
-import { showDidYouBookDialog } from '@/component/loadDetails/status/progressDialogs';
-import { createMyDocumentsScreenNavigationParams } from '@/component/documents/params';
-import type { LoadDocumentsPlace } from '@/component/loadDetails/foundLoads';
-import { useLatest } from '@/component/ui/hooks/rendering';
-import { useIsFocused } from '@/component/ui/hooks/screenFocus';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useScreenLocation } from '@/component/ui/hooks/useTracking';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { navigatePush } from '@/wiring/navigateUtil';
 
 /** The service keeps a folder for each load that the user has booked; an available one has none. */

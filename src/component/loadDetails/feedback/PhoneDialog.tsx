@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { PHONE_MAX_LENGTH } from '@/util/domain/links';
-import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
-import { validateNotEmpty, validatePhone } from '@/util/validation/fields';
-import { blocking, combineValidators } from '@/util/validation/validator';
 import { BaseDialog } from '@/component/ui/dialog/BaseDialog';
 import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { PHONE_MAX_LENGTH } from '@/util/domain/links';
+import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
+import { validateNotEmpty, validatePhone } from '@/util/validation/fields';
+import { blocking, combineValidators } from '@/util/validation/validator';
 
 type PhoneState = Pick<ValidatedInputState, 'value' | 'isValid'>;
 export const NO_PHONE: PhoneState = { value: '', isValid: false };

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { useSelector } from '@/component/ui/hooks/store';
 import { AnalyticsEvent, logEvent } from '@/reporting/analytics';
 import type { Load } from '@/util/domain/load';
 import { isLoadBooked } from '@/util/load/status';
-import { useLatest } from '@/component/ui/hooks/rendering';
-import { useSelector } from '@/component/ui/hooks/store';
 import { LoadFeedbackDialog } from './LoadFeedbackDialog';
 
 /** After a call the app asks whether the load was booked, unless the user has switched that off. */

@@ -1,13 +1,5 @@
 import { memo, useRef } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { createCallLoadTrackData, track } from '@/reporting/tracking';
-import { callLoad } from '@/store/loadDetails/actions';
-import { isMessagingOn } from '@/store/messages/selectors';
-import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
-import type { Load } from '@/util/domain/load';
 import { createBidSummaryNavigationParams, createPlaceBidNavigationParams } from '@/component/bids/params';
 import { LoadDetailsAlertMessageBar } from '@/component/loadDetails/actions/AlertMessageBar';
 import { LoadDetailsBottomBar } from '@/component/loadDetails/actions/LoadDetailsBottomBar';
@@ -29,6 +21,14 @@ import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { createCallLoadTrackData, track } from '@/reporting/tracking';
+import { callLoad } from '@/store/loadDetails/actions';
+import { isMessagingOn } from '@/store/messages/selectors';
+import { getBidLoadInfoFromLoad } from '@/util/bids/bid';
+import type { Load } from '@/util/domain/load';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** What a details screen does for its page. The functions stay the same from drawing to drawing. */
 export type LoadPageHost = {

@@ -1,13 +1,13 @@
 import { memo, useMemo, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { hideBrokers } from '@/store/companies/actions';
-import type { Load } from '@/util/domain/load';
-import { isBrokerBlocked } from '@/util/load/status';
 import { WarningBanner } from '@/component/ui/badge/banners';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { BlockedLoadIllustration } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
+import { T, t } from '@/i18n/t';
+import { hideBrokers } from '@/store/companies/actions';
+import type { Load } from '@/util/domain/load';
+import { isBrokerBlocked } from '@/util/load/status';
 import { LoadNotFound } from './LoadNotFound';
 import { LoadPage, type LoadPageHost } from './LoadPage';
 

@@ -1,9 +1,9 @@
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { BrokerActionType } from '@/store/companies/types';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import type { BrokerActionType } from '@/store/companies/types';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 /** Hears how each change of a mark on a company ended. The store tells the user. */
 export const useBrokerUpdate = (react: (type: BrokerActionType, isSuccess: boolean) => void) => {

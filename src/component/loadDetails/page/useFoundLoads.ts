@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { type LoadSearchState, SearchState } from '@/store/loadSearch/core/types';
-import { type Load, LoadStatus } from '@/util/domain/load';
 import type { FoundLoads } from '@/component/loadDetails/foundLoads';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { type LoadSearchState, SearchState } from '@/store/loadSearch/core/types';
+import { type Load, LoadStatus } from '@/util/domain/load';
 
 /** So near to the end the next loads are asked for. */
 const LAST_PAGES = 3;

@@ -1,6 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { NavigationContext } from '@react-navigation/native';
 
 const PATIENCE_MS = 1000;
 

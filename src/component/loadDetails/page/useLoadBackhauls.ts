@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
+import { LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { BrokerActionType } from '@/store/companies/types';
 import type { RootState } from '@/store/core/types';
 import { fetchLoadBackhauls } from '@/store/loadDetails/actions';
-import { LoadSearchDetailsType } from '@/component/loadDetails/types';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useBrokerUpdate } from './brokerUpdates';
 
 const { Block, Unblock, Favorite, Unfavorite } = BrokerActionType;

@@ -1,11 +1,4 @@
 import { useMemo } from 'react';
-import { T, t } from '@/i18n/t';
-import { Device } from '@/platform/device';
-import { favoriteBrokers, hideBrokers, onboardBrokers } from '@/store/companies/actions';
-import { dismissDialog } from '@/store/dialog/actions';
-import type { Load } from '@/util/domain/load';
-import { loadProgressLabelMap } from '@/util/load/progress';
-import { getLoadBrokerStatus, isLoadAvailable, isLoadBooked } from '@/util/load/status';
 import { OnboardedButtonIcon } from '@/component/companies/marks';
 import { showBlockCompanyDialog, showTagAsOnboardedDialog } from '@/component/companies/tagDialogs';
 import { useDispatch } from '@/component/ui/hooks/store';
@@ -17,6 +10,13 @@ import { CustomHeaderBackImage } from '@/component/ui/navigation/HeaderButtons';
 import { type HeaderOptions, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
+import { favoriteBrokers, hideBrokers, onboardBrokers } from '@/store/companies/actions';
+import { dismissDialog } from '@/store/dialog/actions';
+import type { Load } from '@/util/domain/load';
+import { loadProgressLabelMap } from '@/util/load/progress';
+import { getLoadBrokerStatus, isLoadAvailable, isLoadBooked } from '@/util/load/status';
 
 type MenuProps = {
   isFavorite: boolean;

@@ -1,4 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
+import { LoadSearchDetailsType } from '@/component/loadDetails/types';
+import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
 import {
   fetchCreditRatings,
   fetchRateCheck,
@@ -10,16 +17,9 @@ import { LoadDetailsStatus } from '@/store/loadDetails/types';
 import { countUnreadConversations } from '@/store/messages/selectors';
 import { displayToast } from '@/store/toast/actions';
 import { fetchLoadInfoMessages } from '@/store/truckAlerts/actions';
-import { T, t } from '@/i18n/t';
 import type { Load } from '@/util/domain/load';
 import { isLoadHidden } from '@/util/load/status';
 import { navigatePop } from '@/wiring/navigateUtil';
-import { LoadSearchDetailsType } from '@/component/loadDetails/types';
-import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
-import { useIsFocused } from '@/component/ui/hooks/screenFocus';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { type DetailsSlice, useOwnDetails } from './useOwnDetails';
 
 export const useIsLoadDetailsLoading = (loadID: string): boolean =>

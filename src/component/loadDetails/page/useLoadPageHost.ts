@@ -1,9 +1,4 @@
 import { useEffect, useMemo } from 'react';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { setShowBrokerAsPossibleRecipient } from '@/store/documents/actions';
-import type { Load } from '@/util/domain/load';
-import { getNote } from '@/util/load/status';
 import { useManageLoadDocuments } from '@/component/loadDetails/documents/useManageLoadDocuments';
 import type { LoadDocumentsPlace } from '@/component/loadDetails/foundLoads';
 import {
@@ -17,6 +12,11 @@ import { LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { setShowBrokerAsPossibleRecipient } from '@/store/documents/actions';
+import type { Load } from '@/util/domain/load';
+import { getNote } from '@/util/load/status';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import type { LoadPageHost } from './LoadPage';
 
 type Inputs = Omit<

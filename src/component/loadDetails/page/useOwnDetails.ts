@@ -1,11 +1,11 @@
 import { type RefObject, useMemo } from 'react';
 import { useStore } from 'react-redux';
-import type { AppAction, RootState } from '@/store/core/types';
-import type { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
-import type { LoadDetailsState } from '@/store/loadDetails/types';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import type { AppAction, RootState } from '@/store/core/types';
+import type { loadDetailsSlices } from '@/store/loadDetails/shownLoad';
+import type { LoadDetailsState } from '@/store/loadDetails/types';
 
 export type DetailsSlice = (typeof loadDetailsSlices)[number];
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { RightArrowIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchableColored } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
 
 type Props = { count: number; onPress: () => void };
 

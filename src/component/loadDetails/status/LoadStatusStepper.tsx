@@ -1,18 +1,4 @@
 import { View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigateToAnotherStack } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
-import { callNumber } from '@/store/appActions/callNumber';
-import {
-  generateLoadFeedbackRequest,
-  LOAD_FEEDBACK_CATEGORY,
-  sendLoadFeedback,
-} from '@/store/loadDetails/feedback';
-import { getPostTruckBackhaulInfo } from '@/store/loadDetails/selectors';
-import { type Load, LoadProgress } from '@/util/domain/load';
-import { getLoadProgress, isLoadCalled, isLoadSaved } from '@/util/load/status';
-import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { onLoadEmail, onLoadMessage } from '@/component/loadDetails/actions/openForms';
 import { useVhubBooking } from '@/component/loadDetails/actions/vHub';
 import { useAfterCall } from '@/component/loadDetails/feedback/useAfterCall';
@@ -25,6 +11,20 @@ import { previousKey, type StepperRow } from '@/component/ui/layout/stepperRows'
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextBody, TextBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
+import { callNumber } from '@/store/appActions/callNumber';
+import {
+  generateLoadFeedbackRequest,
+  LOAD_FEEDBACK_CATEGORY,
+  sendLoadFeedback,
+} from '@/store/loadDetails/feedback';
+import { getPostTruckBackhaulInfo } from '@/store/loadDetails/selectors';
+import { type Load, LoadProgress } from '@/util/domain/load';
+import { getLoadProgress, isLoadCalled, isLoadSaved } from '@/util/load/status';
+import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { showDidYouBookDialog, showUnbookDialog } from './progressDialogs';
 import { type StepRowProps, stepRows } from './stepRows';
 

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { T, t, type TextKey } from '@/i18n/t';
-import { type Load, LoadProgress } from '@/util/domain/load';
 import { FuelAdvanceStepRow, GetPaidFasterStepRow } from '@/component/partners/FundingStepRow';
 import { TextWithAction } from '@/component/ui/layout/stepContents';
+import { T, t, type TextKey } from '@/i18n/t';
+import { type Load, LoadProgress } from '@/util/domain/load';
 
 export type StepRowProps = {
   load: Load;

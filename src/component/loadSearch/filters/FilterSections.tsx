@@ -1,11 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import type { FilterType } from '@/util/search/filterModel';
-import type {
-  FilterSpecificInput as Input,
-  SearchFilterOption,
-  SearchFilterSection,
-} from '@/util/search/filterSections';
 import { ItemContent } from '@/component/loadSearch/results/card/ItemContent';
 import { renderInputChipWithKeySuffix } from '@/component/ui/chip/chips';
 import { ColoredTextBorder, ColoredView } from '@/component/ui/container/containers';
@@ -16,6 +9,13 @@ import { TextContent, TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import type { FilterType } from '@/util/search/filterModel';
+import type {
+  FilterSpecificInput as Input,
+  SearchFilterOption,
+  SearchFilterSection,
+} from '@/util/search/filterSections';
 
 type InputProps = { filterSpecificInput: Input; onPress: () => void; testID?: string };
 

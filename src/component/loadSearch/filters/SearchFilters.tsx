@@ -1,8 +1,13 @@
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
+import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import {
@@ -19,13 +24,8 @@ import {
   sectionsFromSearchFilter,
   selectedFiltersCount,
 } from '@/util/search/filterSections';
-import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
-import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { ScreenView } from '@/component/ui/layout/ScreenView';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { Section } from './FilterSections';
 import { useClearButton } from './useClearButton';
 import { useFilteredCount } from './useFilteredCount';

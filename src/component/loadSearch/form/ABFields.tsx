@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { IconButton } from '@/component/ui/button/IconButton';
 import { SwapLocationsIcon } from '@/component/ui/icon/arrows';
 import { DestinationMarkerIcon, OriginMarkerIcon } from '@/component/ui/icon/places';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 
 type Props = {
   AField: ReactNode;

@@ -1,6 +1,6 @@
+import { useDispatch } from '@/component/ui/hooks/store';
 import { fetchLocationMatch } from '@/store/locations/actions';
 import { Focus, type SearchFormFilters } from '@/store/searchForm/types';
-import { useDispatch } from '@/component/ui/hooks/store';
 import { ABLocationSearchCriteria, type ABLocationSearchCriteriaProps } from './ABLocationSearchCriteria';
 import { LocationDropoffContext, LocationPickupContext } from './locationContext';
 

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import type { SearchFormFilters } from '@/store/searchForm/types';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { SearchFormFilters } from '@/store/searchForm/types';
 import { MoreFilters } from './MoreFilters';
 import { TrailerTypeSection } from './truckSections';
 

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import type { SearchFormFilters } from '@/store/searchForm/types';
-import { LoadSize } from '@/util/domain/load';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { SearchFormFilters } from '@/store/searchForm/types';
+import { LoadSize } from '@/util/domain/load';
 import { ANY_LENGTH, ANY_WEIGHT, isAnyRange } from './capacity';
 import { isPowerOnlySelected } from './trailerSelection';
 import {

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ItemContent } from '@/component/loadSearch/results/card/ItemContent';
 import { IconButton } from '@/component/ui/button/IconButton';
 import {
@@ -13,6 +12,7 @@ import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 
 export type ChipTextFieldProps = {
   chips: readonly string[];

@@ -1,9 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { setMoreFiltersExpandedState } from '@/store/loadSearchSettings/actions';
-import type { SearchFormFilters } from '@/store/searchForm/types';
-import { loadSizeToString } from '@/util/search/tripLength';
 import { ColoredTextBorder } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { DownCaretIcon, UpCaretIcon } from '@/component/ui/icon/arrows';
@@ -12,6 +8,10 @@ import { TextBody, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import { setMoreFiltersExpandedState } from '@/store/loadSearchSettings/actions';
+import type { SearchFormFilters } from '@/store/searchForm/types';
+import { loadSizeToString } from '@/util/search/tripLength';
 import { excludeLengthWeightTextFrom, lengthTextFrom, weightTextFrom } from './capacity';
 import { CapacityForm, type Range } from './CapacityForm';
 

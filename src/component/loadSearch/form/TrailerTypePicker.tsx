@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import type { EquipmentType } from '@/util/domain/equipment';
-import { TrailerOptions } from '@/util/search/pickLists';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
-import { SectionWrapper } from '@/component/ui/layout/wrappers';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { SectionWrapper } from '@/component/ui/layout/wrappers';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ApplyButton } from '@/component/ui/picker/ApplyButton';
 import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { EquipmentType } from '@/util/domain/equipment';
+import { TrailerOptions } from '@/util/search/pickLists';
 import { navigatePop } from '@/wiring/navigateUtil';
 import { onTrailerTypeSelected } from './trailerSelection';
 

@@ -1,5 +1,5 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import { filterPastDates } from '@/util/date/fromNow';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const ORIGIN_SCREEN_NAME = 'ORIGIN_SCREEN_NAME';
 export const INITIAL_SELECTED_DATES = 'INITIAL_SELECTED_DATES';

@@ -1,7 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { formatDateMMMdd } from '@/util/date/format';
 import { ItemContent } from '@/component/loadSearch/results/card/ItemContent';
 import { renderInputChipWithKeySuffix } from '@/component/ui/chip/chips';
 import { ColoredView } from '@/component/ui/container/containers';
@@ -11,6 +9,8 @@ import { FakePickerField } from '@/component/ui/picker/FakePickerField';
 import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { formatDateMMMdd } from '@/util/date/format';
 import { haveSameValues } from './haveSameValues';
 
 export const renderPickupDateChipsContainer = (dates: readonly string[], anyText?: string) =>

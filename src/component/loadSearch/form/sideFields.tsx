@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Dropdown } from '@/component/ui/picker/Dropdown';
+import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
 import { T, t } from '@/i18n/t';
 import { DEFAULT_LOAD_SEARCH_RADIUS } from '@/util/location/types';
 import { formatNumber } from '@/util/number/format';
 import { renderMileageText } from '@/util/search/tripLength';
-import { Dropdown } from '@/component/ui/picker/Dropdown';
-import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
 
 const radiusChoices = [10, 50, 100, 150, 200, 250, 500, 1000];
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TextOnlyButton } from '@/component/ui/button/Button';
+import { useSelector } from '@/component/ui/hooks/store';
+import { MultiSelectList } from '@/component/ui/selection/selectLists';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import type { RootState } from '@/store/core/types';
 import { showDialog } from '@/store/dialog/actions';
 import type { EquipmentType } from '@/util/domain/equipment';
 import { SmallTrailerOptions } from '@/util/search/pickLists';
-import { TextOnlyButton } from '@/component/ui/button/Button';
-import { useSelector } from '@/component/ui/hooks/store';
-import { MultiSelectList } from '@/component/ui/selection/selectLists';
-import { Spacing } from '@/component/ui/theme/tokens';
 import { onTrailerTypeSelected } from './trailerSelection';
 
 /** Where the forms that ask keep their trailer types. */

@@ -1,8 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { EquipmentCode, EquipmentType } from '@/util/domain/equipment';
-import { LoadSize } from '@/util/domain/load';
 import { ItemContent } from '@/component/loadSearch/results/card/ItemContent';
 import { ChoiceChip, renderInputChipWithKeySuffix } from '@/component/ui/chip/chips';
 import { ColoredTextBorder } from '@/component/ui/container/containers';
@@ -13,6 +10,9 @@ import { TextBody, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import { EquipmentCode, EquipmentType } from '@/util/domain/equipment';
+import { LoadSize } from '@/util/domain/load';
 import { LENGTH_STOPS, lengthTextFrom, WEIGHT_STOPS, weightTextFrom } from './capacity';
 import { haveSameValues } from './haveSameValues';
 

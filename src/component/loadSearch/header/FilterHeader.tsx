@@ -1,7 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { useIsMap, useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
+import { InfoButton } from '@/component/ui/button/InfoButton';
+import { CancelableChip } from '@/component/ui/chip/CancelableChip';
+import { ColoredView } from '@/component/ui/container/containers';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { FilterIcon } from '@/component/ui/icon/loads';
+import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { TextContentDetail, TextHeader } from '@/component/ui/text/texts';
+import { ColorGroup } from '@/component/ui/theme/colors';
+import { BorderRadius, ElementSize, FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { Touchable } from '@/component/ui/touchable/Touchable';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { loadAvailabilityInstance } from '@/store/loadAvailability/actions';
 import { getGroupsTotalLoadsCount } from '@/store/loadSearch/core/requests';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
@@ -15,18 +25,8 @@ import {
   selectedFilterOptions,
   shouldShowItems,
 } from '@/util/search/filterSections';
-import { useIsMap, useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
-import { InfoButton } from '@/component/ui/button/InfoButton';
-import { CancelableChip } from '@/component/ui/chip/CancelableChip';
-import { ColoredView } from '@/component/ui/container/containers';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { FilterIcon } from '@/component/ui/icon/loads';
-import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { TextContentDetail, TextHeader } from '@/component/ui/text/texts';
-import { ColorGroup } from '@/component/ui/theme/colors';
-import { BorderRadius, ElementSize, FontSize, Spacing } from '@/component/ui/theme/tokens';
-import { Touchable } from '@/component/ui/touchable/Touchable';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { HeaderSeparator } from './LoadSearchHeader';
 
 const withoutFilter = (request: LoadSearchRequest, type: FilterType): LoadSearchRequest => ({

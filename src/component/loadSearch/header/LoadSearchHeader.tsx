@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { ColoredSurface, ColoredView } from '@/component/ui/container/containers';
 import { NavigationBackButton } from '@/component/ui/navigation/HeaderButtons';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { criteriaSummaryText, shouldLimitLocationTextSize } from './criteriaText';
 import { RouteLine } from './RouteLine';
 

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { getLoadLocationString } from '@/util/load/text';
 import { RightArrowIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { getLoadLocationString } from '@/util/load/text';
 
 type Props = {
   search: LoadSearchRequest;

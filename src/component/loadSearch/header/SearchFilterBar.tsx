@@ -1,12 +1,5 @@
 import isEqual from 'fast-deep-equal';
 import { ScrollView, StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { NavigationRoutes } from '@/wiring/routes';
-import { setDateSelection } from '@/store/datePicker/actions';
-import { formatPickupDates } from '@/util/date/format';
-import { LoadSortDirection } from '@/util/domain/searchRequest';
-import type { ViewOption } from '@/util/domain/view';
-import type { KeysSortByOption } from '@/util/search/sortOptions';
 import { SortHighLowBaseChip } from '@/component/ui/chip/BaseChip';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredView } from '@/component/ui/container/containers';
@@ -14,6 +7,13 @@ import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { setDateSelection } from '@/store/datePicker/actions';
+import { formatPickupDates } from '@/util/date/format';
+import { LoadSortDirection } from '@/util/domain/searchRequest';
+import type { ViewOption } from '@/util/domain/view';
+import type { KeysSortByOption } from '@/util/search/sortOptions';
+import { NavigationRoutes } from '@/wiring/routes';
 
 export enum FilterFields {
   SortBy = 'SortBy',

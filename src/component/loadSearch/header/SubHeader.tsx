@@ -1,10 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import type { RootState } from '@/store/core/types';
-import { searchToSave } from '@/store/loadSearch/core/storedSearches';
-import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
-import { ViewField } from '@/util/domain/view';
 import { SaveSearchAndAlerts } from '@/component/loadSearch/save/SaveSearchAndAlerts';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredView } from '@/component/ui/container/containers';
@@ -12,6 +6,12 @@ import { useReduxSelector, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import type { RootState } from '@/store/core/types';
+import { searchToSave } from '@/store/loadSearch/core/storedSearches';
+import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
+import { ViewField } from '@/util/domain/view';
+import { navigatePush } from '@/wiring/navigateUtil';
 import { HeaderSeparator } from './LoadSearchHeader';
 
 /** Over the map there is no bar that could hold it. */

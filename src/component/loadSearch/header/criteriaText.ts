@@ -1,9 +1,9 @@
+import { excludeLengthWeightTextFrom } from '@/component/loadSearch/form/capacity';
 import { T, t } from '@/i18n/t';
 import { LocationType } from '@/util/domain/region';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { formatEquipmentTypes, formatLength, formatWeight } from '@/util/load/text';
 import type { LoadLocation } from '@/util/location/types';
-import { excludeLengthWeightTextFrom } from '@/component/loadSearch/form/capacity';
 
 const MOST_STATES_AT_FULL_WIDTH = 4;
 

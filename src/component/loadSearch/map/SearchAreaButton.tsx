@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ToolContainerShadowStyle } from '@/component/ui/layout/wrappers';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 
 type Props = { onPress: PressHandler; isLoading: boolean; didFail: boolean };
 

@@ -1,12 +1,12 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { fetchLocation } from '@/store/location/actions';
-import { canAskForLocation, isLocationPermissionDenied } from '@/store/location/permission';
-import { displayToast } from '@/store/toast/actions';
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
 import type { PageHandle } from '@/component/map/pageFrame.types';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { T, t } from '@/i18n/t';
+import { fetchLocation } from '@/store/location/actions';
+import { canAskForLocation, isLocationPermissionDenied } from '@/store/location/permission';
+import { displayToast } from '@/store/toast/actions';
 
 /** Marks the user on the map. Takes the map to him at once, or as soon as his position is known. */
 export const useFlightToUser = (

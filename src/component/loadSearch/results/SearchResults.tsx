@@ -1,32 +1,32 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import type { Search } from '@/store/loadSearch/searches';
-import { type LoadSearchRequest, updateRequestForSorting } from '@/util/domain/searchRequest';
-import {
-  didSortByChange,
-  type KeysSortByOption,
-  keySortByToLoadSearchSort,
-  turnedRound,
-} from '@/util/search/sortOptions';
-import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
-import { IOS13PermissionContainer } from '@/component/location/iosPrompts/IOS13PermissionContainer';
 import { HeaderSeparator, LoadSearchHeader } from '@/component/loadSearch/header/LoadSearchHeader';
 import { SearchFilterBar } from '@/component/loadSearch/header/SearchFilterBar';
 import { SearchMap } from '@/component/loadSearch/map/SearchMap';
+import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
+import { IOS13PermissionContainer } from '@/component/location/iosPrompts/IOS13PermissionContainer';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
+import type { ScrollHandler } from '@/component/ui/list/WindowedList';
 import { useHardwareBackPress } from '@/component/ui/navigation/AndroidBackButtonBlocker';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import type { Search } from '@/store/loadSearch/searches';
+import { type LoadSearchRequest, updateRequestForSorting } from '@/util/domain/searchRequest';
+import {
+  didSortByChange,
+  keySortByToLoadSearchSort,
+  type KeysSortByOption,
+  turnedRound,
+} from '@/util/search/sortOptions';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { LoadSearchResults } from './list/LoadSearchResults';
 import { getLoadSearchRequest } from './list/status';
 import { ScrollToTopPosition } from './list/useScroll';
-import type { ScrollHandler } from '@/component/ui/list/WindowedList';
 import { useResultList } from './useResultList';
 import { useIsMap, useSearchAgain } from './useSearchAgain';
 

@@ -1,11 +1,11 @@
 import { useCallback, useMemo } from 'react';
+import { foundLoads } from '@/component/loadDetails/foundLoads';
+import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { removeLoad } from '@/store/loadDetails/actions';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import { type LoadSearchState, SearchState } from '@/store/loadSearch/core/types';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { foundLoads } from '@/component/loadDetails/foundLoads';
-import { useOpenLoad } from '@/component/loadDetails/useOpenLoad';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useLoadSearchResultsSections } from './list/sections';
 import { getLoadSearchStatus } from './list/status';
 import { useScroll } from './list/useScroll';

@@ -1,7 +1,7 @@
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import type { Search } from '@/store/loadSearch/searches';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { ViewField } from '@/util/domain/view';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 
 /** The results show on a map instead of in a list. */
 export const useIsMap = ({ viewOf }: Search) => useSelector(state => viewOf(state).field === ViewField.Map);

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useSelector } from '@/component/ui/hooks/store';
 import { renderInApp } from '@/component/ui/testKit';
-import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import type { StoredSearch } from '@/network/clients/loadAnswers';
+import { ApiError, ApiResponseSuccess } from '@/network/http/types';
 import { toActionResponse } from '@/store/core/actions';
 import { dialog } from '@/store/dialog';
 import { loadSearch } from '@/store/loadSearch';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { KeysSortBy, type KeysSortByOption, RadioListSortByOptions } from '@/util/search/sortOptions';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { RadioList } from '@/component/ui/selection/selectLists';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { KeysSortBy, type KeysSortByOption, RadioListSortByOptions } from '@/util/search/sortOptions';
 
 type Props = {
   onSelectionChange: (option: KeysSortByOption) => void;

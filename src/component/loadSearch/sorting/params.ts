@@ -1,5 +1,5 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { KeysSortByOption } from '@/util/search/sortOptions';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 export const SORTSELECTION = 'sortSelection';
 export const ONSORTCHANGE = 'onSortChange';

@@ -1,6 +1,6 @@
 import 'leaflet/dist/leaflet.css';
-import type { MapPageFunctions } from '@/component/map/messages';
 import './page.css';
+import type { MapPageFunctions } from '@/component/map/messages';
 import { createTvxApi } from './tvxApi';
 import type { Post, ViewSettings } from './view';
 

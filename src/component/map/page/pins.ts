@@ -1,11 +1,11 @@
 import {
   divIcon,
   type FeatureGroup,
-  latLngBounds,
   type LatLngBounds,
+  latLngBounds,
   type Map,
-  marker,
   type Marker,
+  marker,
 } from 'leaflet';
 import { type MarkerCluster, MarkerClusterGroup } from 'leaflet.markercluster';
 import type { MapPin } from '@/component/map/messages';

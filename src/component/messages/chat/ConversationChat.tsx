@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadPickupDetails } from '@/component/messages/list/LoadPickupDetails';
 import type { BottomUpListRef } from '@/component/ui/chat/BottomUpList.types';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredBorder } from '@/component/ui/container/containers';
@@ -20,7 +21,6 @@ import { T, t } from '@/i18n/t';
 import { getConversation, getConversationUserStatus, getMessagesList } from '@/store/messages/actions';
 import { selectUserId } from '@/store/messages/selectors';
 import type { ChatAttachment, ChatMessage, ConversationLoad } from '@/util/domain/conversation';
-import { LoadPickupDetails } from '@/component/messages/list/LoadPickupDetails';
 import { ChatMessages } from './ChatMessages';
 import { MessageComposer } from './MessageComposer';
 import { useBrokerStatus } from './useBrokerStatus';

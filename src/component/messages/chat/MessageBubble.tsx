@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  ConversationInitialsBubble,
   CONVERSATION_INITIALS_BUBBLE_SIZE,
+  ConversationInitialsBubble,
 } from '@/component/messages/list/ConversationInitialsBubble';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { TappableBoldTextContentDetail } from '@/component/ui/text/tappableTexts';

@@ -1,21 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { useSendMessage } from '@/component/messages/useSendMessage';
 import { IconButton } from '@/component/ui/button/IconButton';
 import { Composer } from '@/component/ui/chat/Composer';
 import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { AttachIcon } from '@/component/ui/icon/documents';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { CommunicationEvent, track, TrackingTag } from '@/reporting/tracking';
 import type { AppAction, RootState } from '@/store/core/types';
-import { useSendMessage } from '@/component/messages/useSendMessage';
 import { keepDraft } from '@/store/messages/actions';
 import { MAX_MESSAGE_LENGTH } from '@/util/domain/conversation';
-import { type AttachmentOption, AttachmentMenu } from './AttachmentMenu';
+import { AttachmentMenu, type AttachmentOption } from './AttachmentMenu';
 import { useBrokerStatus } from './useBrokerStatus';
 
 /** What is typed outlives everything but its own success. */

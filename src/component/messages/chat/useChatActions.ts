@@ -12,7 +12,7 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import { displayToast } from '@/store/toast/actions';
 import type { ChatAttachment } from '@/util/domain/conversation';
-import { NavigateUtil, navigatePush } from '@/wiring/navigateUtil';
+import { navigatePush, NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import type { ConversationChatActions } from './ConversationChat';
 import { useBrokerStatus } from './useBrokerStatus';

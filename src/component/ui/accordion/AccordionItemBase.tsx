@@ -1,6 +1,5 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredView } from '@/component/ui/container/containers';
 import { DownCaretIcon, UpCaretIcon } from '@/component/ui/icon/arrows';
 import type { Drawing } from '@/component/ui/icon/drawing';
@@ -12,6 +11,7 @@ import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { clickOn } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import { renderItalicizedSubtitle } from './pieces';
 
 export enum AccordionInfoStatus {

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Device } from '@/platform/device';
 import { ColoredSurface } from '@/component/ui/container/containers';
 import type { Drawing } from '@/component/ui/icon/drawing';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -8,6 +7,7 @@ import { Color, ColorGroup, isDark } from '@/component/ui/theme/colors';
 import { BorderRadius, Spacing } from '@/component/ui/theme/tokens';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { Device } from '@/platform/device';
 import { Mark, useFeatureMark } from './Mark';
 import { useMarkedPress } from './useMarkedPress';
 

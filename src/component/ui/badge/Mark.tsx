@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { t, T } from '@/i18n/t';
-import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
-import { MarkType } from '@/store/updatedFeatures/types';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useSelector } from '@/component/ui/hooks/store';
 import { MarkText } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { markTypeOfElement } from '@/store/updatedFeatures/selectors';
+import { MarkType } from '@/store/updatedFeatures/types';
 
 /** The mark that a feature carries until the user has been there. */
 export const useFeatureMark = (markKey?: string) =>

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { renderInApp } from '@/component/ui/testKit';
+import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { updateAppTheme } from '@/store/applicationSettings/actions';
 import { updatedFeatures } from '@/store/updatedFeatures';
 import { addUpdatedFeatureMark } from '@/store/updatedFeatures/actions';
 import { AppTheme } from '@/util/domain/application';
-import { Color, ColorGroup } from '@/component/ui/theme/colors';
-import { renderInApp } from '@/component/ui/testKit';
 import { BadgeWithCount } from './badges';
 import { ListDetailItem } from './ListDetailItem';
 import { Tag } from './tags';

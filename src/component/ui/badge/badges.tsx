@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { formatThousands } from '@/util/number/format';
 import { ColoredView } from '@/component/ui/container/containers';
 import { BaseTextWithColor } from '@/component/ui/text/texts';
 import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, FontFamily, FontLineHeight, FontSize } from '@/component/ui/theme/tokens';
+import { formatThousands } from '@/util/number/format';
 
 export enum BadgeSize {
   Small,

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { removeUpdatedFeature } from '@/store/updatedFeatures/actions';
 import { useDispatch } from '@/component/ui/hooks/store';
 import type { PressHandler } from '@/component/ui/touchable/press';
+import { removeUpdatedFeature } from '@/store/updatedFeatures/actions';
 
 /** Whoever opens a marked feature has seen it. */
 export const useMarkedPress = (markKey?: string, onPress?: PressHandler): PressHandler => {

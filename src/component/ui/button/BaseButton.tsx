@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { AppTheme } from '@/util/domain/application';
 import { type MaterialIconName, MaterialIconWrapper } from '@/component/ui/icon/MaterialIconWrapper';
 import { TextContentBold } from '@/component/ui/text/texts';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
@@ -8,6 +7,7 @@ import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
 import { accessibilityState } from '@/component/ui/touchable/press';
 import { Touchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
+import type { AppTheme } from '@/util/domain/application';
 
 type ButtonIcon = MaterialIconName | ((line: { stroke: string }) => ReactNode);
 

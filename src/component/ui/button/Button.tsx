@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Device } from '@/platform/device';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize, FontFamily } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import type { TouchableProps } from '@/component/ui/touchable/Touchable';
+import { Device } from '@/platform/device';
 import { BaseButton, type ButtonLook } from './BaseButton';
 
 export type ButtonProps = Omit<TouchableProps, 'style' | 'children'> &

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import { Device } from '@/platform/device';
 import type { Drawing } from '@/component/ui/icon/drawing';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
-import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
 import { hiddenFromReaders } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
 import { TouchableOpacity } from '@/component/ui/touchable/TouchableOpacity';
+import { Device } from '@/platform/device';
 import { WidthMeasurer } from './WidthMeasurer';
 
 type IconButtonProps = Omit<SvgProps, 'fill' | 'stroke' | 'style' | 'onPress'> & {

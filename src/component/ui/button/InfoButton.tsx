@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { t, T } from '@/i18n/t';
 import { InfoIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { Touchable, type TouchableProps } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 
 export const InfoIconTouchable = ({ style, ...rest }: TouchableProps) => (
   <Touchable {...rest} style={style ?? styles.info} />

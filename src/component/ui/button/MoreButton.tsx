@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { t, T } from '@/i18n/t';
 import { MoreVerticalIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import { RippleIconButton, type RippleIconButtonProps } from './IconButton';
 
 type Props = Pick<RippleIconButtonProps, 'testID' | 'onPress' | 'accessibilityLabel' | 'aria-label'>;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { IconButton } from '@/component/ui/button/IconButton';
 import { ColoredView } from '@/component/ui/container/containers';
 import { SendIcon } from '@/component/ui/icon/documents';
@@ -9,6 +8,7 @@ import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize, FontFamily, FontSize, Opacity, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
 
 type Props = {
   value: string;

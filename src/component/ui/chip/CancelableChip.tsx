@@ -1,14 +1,14 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { RemoveChipIcon } from '@/component/ui/icon/searches';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
-import { rippleInside } from '@/component/ui/touchable/surfaceProps';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressHandler } from '@/component/ui/touchable/press';
+import { rippleInside } from '@/component/ui/touchable/surfaceProps';
+import { T, t } from '@/i18n/t';
 
 type Label = { title: string; items?: readonly string[]; range?: string; unit?: string };
 

@@ -1,5 +1,5 @@
-import type { AppTheme } from '@/util/domain/application';
 import { Color, isDark } from '@/component/ui/theme/colors';
+import type { AppTheme } from '@/util/domain/application';
 
 export const chipInactiveText = (isDarkMode: boolean) => (isDarkMode ? Color.GRAY_STEEL : Color.GRAY_STONE);
 

@@ -10,8 +10,6 @@ import {
 } from 'react-native';
 import { Portal } from 'react-native-paper';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { T, t } from '@/i18n/t';
-import { addBackHandler } from '@/platform/backHandlers';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import type { Drawing } from '@/component/ui/icon/drawing';
@@ -21,6 +19,8 @@ import { TextBody, TextTitle } from '@/component/ui/text/texts';
 import { Color, ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import type { PressEventData } from '@/component/ui/touchable/press';
+import { T, t } from '@/i18n/t';
+import { addBackHandler } from '@/platform/backHandlers';
 import { Layer } from './BaseDialog';
 
 export type BottomSheetOption = {

@@ -1,11 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Dialog, Portal } from 'react-native-paper';
-import { T, t } from '@/i18n/t';
-import { addBackHandler } from '@/platform/backHandlers';
-import { Device } from '@/platform/device';
-import { useDialogFocus } from '@/platform/dialogFocus';
-import { ActionType, type DialogButton } from '@/store/dialog/buttons';
 import { type ButtonProps, TextOnlyButton } from '@/component/ui/button/Button';
 import { ColoredScrollView } from '@/component/ui/container/containers';
 import { useLatest } from '@/component/ui/hooks/rendering';
@@ -15,6 +10,11 @@ import { TextContent, TextTitle, type ThemedTextProps } from '@/component/ui/tex
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { addBackHandler } from '@/platform/backHandlers';
+import { Device } from '@/platform/device';
+import { useDialogFocus } from '@/platform/dialogFocus';
+import { ActionType, type DialogButton } from '@/store/dialog/buttons';
 import { type DialogPlace, placeAboveKeyboard } from './keyboardRoom';
 
 const colorOfAction: Record<ActionType, ColorGroup> = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { GENERAL_CONTACT_PHONE_NUMBER, GENERAL_CONTACT_PHONE_NUMBER_FORMATTED } from '@/util/domain/links';
-import { callNumber } from '@/store/appActions/callNumber';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { callNumber } from '@/store/appActions/callNumber';
+import { GENERAL_CONTACT_PHONE_NUMBER, GENERAL_CONTACT_PHONE_NUMBER_FORMATTED } from '@/util/domain/links';
 
 /** An e-mail address is changed by the support, not in the app. */
 export const EmailSupportNote = () => (

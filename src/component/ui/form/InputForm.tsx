@@ -6,8 +6,8 @@ import type { ValidatedInputState } from '@/component/ui/input/fieldValidity';
 import type { RenderInput } from '@/component/ui/input/TextField';
 import { ValidatedTextInput, type ValidatedTextInputProps } from '@/component/ui/input/ValidatedTextInput';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import type { PressHandler } from '@/component/ui/touchable/press';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
+import type { PressHandler } from '@/component/ui/touchable/press';
 import { EmailSupportNote } from './EmailSupportNote';
 import { createFormStatus } from './formStatus';
 

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { Keyboard, ScrollView, type ScrollViewProps } from 'react-native';
-import { Device } from '@/platform/device';
 import { ColoredScrollView } from '@/component/ui/container/containers';
 import { measureFocusedField } from '@/component/ui/layout/focusedField';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { Device } from '@/platform/device';
 
 /** Room between the focused field and the keyboard, enough for the field's error line. */
 const ROOM_ABOVE_KEYBOARD = 100;

@@ -4,10 +4,10 @@ import { PaperProvider } from 'react-native-paper';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { addBackHandler } from '@/platform/backHandlers';
-import { AppTheme } from '@/util/domain/application';
 import { TextContent } from '@/component/ui/text/texts';
 import { theme as kitTheme } from '@/component/ui/theme/kitTheme';
+import { addBackHandler } from '@/platform/backHandlers';
+import { AppTheme } from '@/util/domain/application';
 import { TestComponent } from './TestComponent';
 
 const setTheme = (theme: AppTheme) => ({ type: 'theme', theme });

@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { TextOnlyButton } from '@/component/ui/button/Button';
+import { ScreenView, ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { TextContent } from '@/component/ui/text/texts';
+import { FileViewer } from '@/component/ui/viewer/FileViewer';
 import { DocumentPicker } from '@/platform/documentPicker';
 import { documentScanner } from '@/platform/documentScanner';
 import { exportFileToOS } from '@/platform/exportFile';
@@ -8,10 +12,6 @@ import { joinPages } from '@/platform/joinPages';
 import { photos } from '@/platform/photos';
 import { preparePicture } from '@/platform/preparedPicture';
 import { MimeType } from '@/util/misc/mimeType';
-import { TextOnlyButton } from '@/component/ui/button/Button';
-import { ScreenView, ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import { TextContent } from '@/component/ui/text/texts';
-import { FileViewer } from '@/component/ui/viewer/FileViewer';
 
 export const Files = () => {
   const [told, setTold] = useState('');

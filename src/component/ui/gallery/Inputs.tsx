@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { validateEmail, validateStringLengthNotZero } from '@/util/validation/fields';
 import { InputForm } from '@/component/ui/form/InputForm';
 import { FormSection, InputFormContainer, MenuSection } from '@/component/ui/form/sections';
 import { ValidatedPasswordInput } from '@/component/ui/input/ValidatedPasswordInput';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { TextContent } from '@/component/ui/text/texts';
+import { validateEmail, validateStringLengthNotZero } from '@/util/validation/fields';
 import { validator } from '@/util/validation/validator';
 
 const neverGood = validator(

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { PaginatedListState } from '@/store/core/paginatedList';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { LetterBubble, LetterBubbleSize } from '@/component/ui/list/LetterBubble';
 import { HeaderForSectionList, NotAvailableOverlay, SimpleListItem } from '@/component/ui/list/listItems';
 import { PaginatedListView } from '@/component/ui/list/PaginatedListView';
 import { TextBody, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
+import type { PaginatedListState } from '@/store/core/paginatedList';
 
 const request = { offset: 0, limit: 20 };
 const full: PaginatedListState<string> = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ColoredView } from '@/component/ui/container/containers';
-import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
 import { BaseDialog, BaseDialogTextContent, buttonPropsOf } from '@/component/ui/dialog/BaseDialog';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
+import { createCancelButton, createNoButton, createYesButton } from '@/store/dialog/buttons';
 
 export const Messages = () => {
   const [open, setOpen] = useState<'none' | 'two' | 'three'>('none');

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SimpleListItem } from '@/component/ui/list/listItems';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
+import { SimpleListItem } from '@/component/ui/list/listItems';
 import { Pager } from '@/component/ui/pager/Pager';
 import { TextBody, TextContent, TextTitleBold } from '@/component/ui/text/texts';
 

@@ -1,6 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { NavigationContext } from '@react-navigation/native';
 
 const useScreenEvent = (event: 'focus' | 'blur', handler: () => void) => {
   const navigation = useContext(NavigationContext);

@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { t, T, type TextKey, type TextValues } from '@/i18n/t';
+import { T, t, type TextKey, type TextValues } from '@/i18n/t';
 import { openLink } from '@/platform/openLink';
 import { ErrorReportSeverity, reportError } from '@/reporting/reportError';
 import { displayToast } from '@/store/toast/actions';

@@ -1,8 +1,8 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
-import type { AppTheme } from '@/util/domain/application';
 import { type ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import type { AppTheme } from '@/util/domain/application';
 import type { Drawing } from './drawing';
 
 type ColorFunction = (theme: AppTheme) => string;

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/component/ui/testKit';
 import { imageCache } from '@/store/imageCache';
 import { fetchedImage } from '@/store/imageCache/actions';
-import { renderInApp } from '@/component/ui/testKit';
 import { CachedImage } from './CachedImage';
 
 const fetched = (actions: readonly { type: string }[]) =>

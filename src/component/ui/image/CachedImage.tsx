@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { fetchImage } from '@/store/imageCache/actions';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { fetchImage } from '@/store/imageCache/actions';
 import { ImageBase64, type ImageBase64Props } from './images';
 
 type Props = Omit<ImageBase64Props, 'isAnimated'>;

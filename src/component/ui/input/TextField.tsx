@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MD2LightTheme, type MD2Theme, TextInput as KitTextInput } from 'react-native-paper';
-import type { AppTheme } from '@/util/domain/application';
 import { TextInput } from '@/component/ui/text/TextInput';
 import { Color, ColorGroup, getColor, getTextColor, isDark } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import type { AppTheme } from '@/util/domain/application';
 
 type KitProps = ComponentProps<typeof KitTextInput>;
 export type RenderInput = NonNullable<KitProps['render']>;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { EyeIcon, EyeSlashIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextInput } from '@/component/ui/text/TextInput';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
 import type { RenderInput } from './TextField';
 import { ValidatedTextInput, type ValidatedTextInputProps } from './ValidatedTextInput';
 

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useAfterPress } from '@/platform/useAfterPress';
-import { Device } from '@/platform/device';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { SizeTextField } from '@/component/ui/theme/tokens';
+import { Device } from '@/platform/device';
+import { useAfterPress } from '@/platform/useAfterPress';
 import {
   acceptTyped,
   checkSanitized,

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { validateEmail, validateStringLengthNotZero } from '@/util/validation/fields';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
 import { renderInApp } from '@/component/ui/testKit';
+import { validateEmail, validateStringLengthNotZero } from '@/util/validation/fields';
 import { ValidatedPasswordInput } from './ValidatedPasswordInput';
 import { ValidatedTextInput } from './ValidatedTextInput';
 

@@ -1,9 +1,9 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Device } from '@/platform/device';
 import { useKeyboardWillChangeHeightIOS } from '@/component/ui/hooks/keyboard';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { Device } from '@/platform/device';
 
 type Props = { children?: ReactNode };
 

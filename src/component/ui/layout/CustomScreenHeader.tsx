@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Device } from '@/platform/device';
 import { TextBody, TextContent, TextTitle } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { Device } from '@/platform/device';
 
 type Props = {
   title: string;

@@ -1,11 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
-import { Keyboard, StyleSheet, type EmitterSubscription } from 'react-native';
+import { type EmitterSubscription, Keyboard, StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { HAS_HEADER, ModalContext } from '@/component/ui/navigation/useNavigation';
 import { renderInApp } from '@/component/ui/testKit';
-import { FloatingButtonScreenView } from './ScrollableModalScreenView';
 import { ScreenView } from './ScreenView';
+import { FloatingButtonScreenView } from './ScrollableModalScreenView';
 
 const insets = { top: 47, bottom: 34, left: 0, right: 0 };
 

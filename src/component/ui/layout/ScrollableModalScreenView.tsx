@@ -10,12 +10,12 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Device } from '@/platform/device';
 import type { ButtonProps } from '@/component/ui/button/Button';
 import { KeyboardDismissingFullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { ColoredScrollView } from '@/component/ui/container/containers';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { Device } from '@/platform/device';
 import { measureFocusedField } from './focusedField';
 import { ScreenView } from './ScreenView';
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native';
-import { Device } from '@/platform/device';
 import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
+import { Device } from '@/platform/device';
 
 /** As wide as the widest action. */
 const ACTION_WIDTH = 98;

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Device } from '@/platform/device';
 import { ColoredSafeAreaView, ColoredSurface, ColoredView } from '@/component/ui/container/containers';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { FontFamily, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { Device } from '@/platform/device';
 
 export const ContainerWithCenteredContent = ({ style, ...rest }: ViewProps) => {
   const backgroundColor = getColor(useTheme(), ColorGroup.BACKGROUND);

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Device } from '@/platform/device';
 import { ColoredView } from '@/component/ui/container/containers';
 import { TextBody, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { SizeTextField, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressInputs } from '@/component/ui/touchable/press';
+import { Device } from '@/platform/device';
 
 type ListItemProps = PressInputs & {
   title: string;

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Menu } from 'react-native-paper';
-import { t, T } from '@/i18n/t';
-import { addBackHandler } from '@/platform/backHandlers';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { MoreVerticalIcon, MoreVerticalWhiteIcon } from '@/component/ui/icon/basic';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
+import { addBackHandler } from '@/platform/backHandlers';
 import { ListItem } from './ListItem';
 
 export type OverflowMenuItem = {

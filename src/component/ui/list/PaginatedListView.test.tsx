@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { PaginatedListState } from '@/store/core/paginatedList';
-import { Text } from '@/component/ui/text/Text';
 import { renderInApp } from '@/component/ui/testKit';
+import { Text } from '@/component/ui/text/Text';
+import type { PaginatedListState } from '@/store/core/paginatedList';
 import { PaginatedListView } from './PaginatedListView';
 import { ScreenStatus } from './status';
 

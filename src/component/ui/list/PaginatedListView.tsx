@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PaginatedListState, PagingRequest } from '@/store/core/paginatedList';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import type { FullScreenMessageProps } from '@/component/ui/message/FullScreenMessage';
+import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { Color } from '@/component/ui/theme/colors';
+import type { PaginatedListState, PagingRequest } from '@/store/core/paginatedList';
 import { FlatList, type FlatListProps } from './FlatList';
 import { IndeterminateProgressBar } from './IndeterminateProgressBar';
 import { renderRefreshControl } from './renderRefreshControl';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { ScreenStatus, statusOfList } from './status';
 
 type Props<Entry, Request extends PagingRequest> = {

@@ -1,7 +1,7 @@
 import { RefreshControl as PlatformRefreshControl } from 'react-native';
-import { voidFunction } from '@/util/misc/values';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { voidFunction } from '@/util/misc/values';
 import type { RefreshControlProps } from './RefreshControl.types';
 
 export const RefreshControl = ({ onRefresh, isTransparent, enabled, ...rest }: RefreshControlProps) => {

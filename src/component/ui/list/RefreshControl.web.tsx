@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { RefreshIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBody } from '@/component/ui/text/texts';
@@ -8,6 +7,7 @@ import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import type { RefreshControlProps } from './RefreshControl.types';
 
 type Props = RefreshControlProps & { children?: ReactNode };

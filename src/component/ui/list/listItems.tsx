@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ColoredSurface, ColoredView } from '@/component/ui/container/containers';
 import { OverlayTitle } from '@/component/ui/text/texts';
+import { SingleLineText } from '@/component/ui/text/wrappers';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontSize, Opacity, Spacing } from '@/component/ui/theme/tokens';
-import { SingleLineText } from '@/component/ui/text/wrappers';
 
 type ListItemProps = Omit<ComponentProps<typeof ColoredSurface>, 'backgroundColor'> & {
   /** Only an explicit false means that the user has seen the entry. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Device } from '@/platform/device';
 import { ColoredView } from '@/component/ui/container/containers';
 import { LargeBoldText, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { FontFamily, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { Device } from '@/platform/device';
 
 /** Low windows get tighter messages. */
 export const MESSAGE_SPACING = Device.isSmallHeight ? Spacing.InterListElement : Spacing.InterSection;

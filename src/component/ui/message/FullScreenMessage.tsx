@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { Button, OutlinedButton } from '@/component/ui/button/Button';
 import { ErrorIcon, MaintenanceIcon, SentIcon } from '@/component/ui/icon/illustration/messages';
 import type { PressHandler } from '@/component/ui/touchable/press';
+import { T, t } from '@/i18n/t';
 import { FullScreenBase, type FullScreenBaseProps, MESSAGE_SPACING } from './FullScreenBase';
 
 export type FullScreenMessageProps = Omit<FullScreenBaseProps, 'buttons'> & {

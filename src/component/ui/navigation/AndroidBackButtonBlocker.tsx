@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback, useEffect } from 'react';
-import { addBackHandler, type BackHandler } from '@/platform/backHandlers';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
+import { addBackHandler, type BackHandler } from '@/platform/backHandlers';
 
 /** Asked on a press of the back button, phone's or browser's, while the screen is in view; true takes the press. */
 export const useHardwareBackPress = (handler: BackHandler) => {

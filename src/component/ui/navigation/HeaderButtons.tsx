@@ -1,7 +1,4 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { navigatePop } from '@/wiring/navigateUtil';
-import { t, T } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { BackChevronIcon } from '@/component/ui/icon/arrows';
 import { ModalCloseIcon } from '@/component/ui/icon/basic';
@@ -9,6 +6,9 @@ import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { useNavigation } from './useNavigation';
 
 export const NavigationHeaderRightContainer = (props: ViewProps) => (

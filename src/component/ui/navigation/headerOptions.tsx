@@ -1,10 +1,10 @@
 import type { ViewStyle } from 'react-native';
-import type { AppTheme } from '@/util/domain/application';
-import { Device } from '@/platform/device';
 import { Color, ColorGroup, getColor, isDark, navigationTheme } from '@/component/ui/theme/colors';
 import { FontFamily } from '@/component/ui/theme/tokens';
-import type { HeaderOptions } from './useNavigation';
+import { Device } from '@/platform/device';
+import type { AppTheme } from '@/util/domain/application';
 import { CustomHeaderBackImage, HeaderLeftBackButton, ModalHeaderLeftCloseButton } from './HeaderButtons';
+import type { HeaderOptions } from './useNavigation';
 
 /** The navigation library's word for the theme, as option functions receive it. */
 export type ThemeName = 'dark' | 'light';

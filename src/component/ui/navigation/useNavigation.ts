@@ -1,7 +1,7 @@
-import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo } from 'react';
-import type { StackNavigationOptions } from '@react-navigation/stack';
 import { CommonActions, NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { NavigateUtil, navigateRequest, navigationAction } from '@/wiring/navigateUtil';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo } from 'react';
+import { navigateRequest, NavigateUtil, navigationAction } from '@/wiring/navigateUtil';
 import type { ParamsOf } from '@/wiring/params';
 import type { Navigation, NavigationRequest, ReplaceRequest } from '@/wiring/requests';
 import type { NavigationRoutes } from '@/wiring/routes';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { BackChevronIcon, RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import type { PagerButtonsProps } from './PagerButtons.types';
 
 const TYPING = 'input, textarea, select, [contenteditable], [role=slider], [role=tab]';

@@ -1,6 +1,6 @@
-import { T, t } from '@/i18n/t';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import type { PressHandler } from '@/component/ui/touchable/press';
+import { T, t } from '@/i18n/t';
 
 type Props = { onPress?: PressHandler; disabled?: boolean };
 

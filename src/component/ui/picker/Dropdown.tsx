@@ -8,17 +8,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { addBackHandler } from '@/platform/backHandlers';
 import { ColoredScrollView, ColoredSurface } from '@/component/ui/container/containers';
 import { DownCaretIcon, UpCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextBorder } from '@/component/ui/text/TextBorder';
 import { TextBody, TextContent } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
-import { BorderRadius, Elevation, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { BorderRadius, ElementSize, Elevation, Spacing } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { addBackHandler } from '@/platform/backHandlers';
 import { type FieldPlace, placeDropdown } from './dropdownPlace';
 
 type Props = {

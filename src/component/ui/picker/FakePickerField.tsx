@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColoredTextBorder, ColoredView } from '@/component/ui/container/containers';
 import { RightArrowIcon } from '@/component/ui/icon/arrows';
 import { ClearIcon } from '@/component/ui/icon/searches';
@@ -11,6 +10,7 @@ import { ElementSize, SizeTextField, Spacing } from '@/component/ui/theme/tokens
 import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 
 type Props = {
   testID?: string;

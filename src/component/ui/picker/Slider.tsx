@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
 import { SliderHandle } from './SliderHandle';
 import {
   areSameValues,

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { type AccessibilityActionEvent, PanResponder, StyleSheet, View } from 'react-native';
 import { useLatest } from '@/component/ui/hooks/rendering';
-import { useDarkMode } from '@/component/ui/theme/useTheme';
 import { ElementSize } from '@/component/ui/theme/tokens';
+import { useDarkMode } from '@/component/ui/theme/useTheme';
 import { SliderMarker } from './SliderMarker';
 
 const stepOfKey: Record<string, number> = {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
 import { drawing } from '@/component/ui/icon/drawing';
 import { Color, ColorGroup, getColor } from '@/component/ui/theme/colors';
-import { AppTheme } from '@/util/domain/application';
 import { BorderRadius, ElementSize } from '@/component/ui/theme/tokens';
+import { AppTheme } from '@/util/domain/application';
 
 const Handle = drawing(
   'SliderHandle',

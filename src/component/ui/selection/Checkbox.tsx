@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { ColoredView } from '@/component/ui/container/containers';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -12,6 +11,7 @@ import {
   type CompositeTouchableProps,
 } from '@/component/ui/touchable/CompositeTouchable';
 import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
+import { T, t } from '@/i18n/t';
 import { CheckedBoxGlyph, EmptyBoxGlyph } from './glyphs';
 
 export const selectionText = (isSelected: boolean | undefined) =>

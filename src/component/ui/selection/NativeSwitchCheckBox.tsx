@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { Device } from '@/platform/device';
 import { Switch } from '@/component/ui/button/Switch';
 import { TextContent } from '@/component/ui/text/texts';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { T, t } from '@/i18n/t';
+import { Device } from '@/platform/device';
 import { Checkbox, LabeledButtonContainer } from './Checkbox';
 
 type Props = {

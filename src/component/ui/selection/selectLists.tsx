@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { Device } from '@/platform/device';
-import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { Checkbox } from './Checkbox';
 import { RadioButtonWithImage } from './RadioButton';
 

@@ -1,5 +1,5 @@
-import { AppTheme } from '@/util/domain/application';
 import { Device } from '@/platform/device';
+import { AppTheme } from '@/util/domain/application';
 
 /** Every colour the app paints. Screens name a role of `ColorGroup` wherever the colour follows the theme. */
 export const Color = {

@@ -1,12 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { updateAppTheme } from '@/store/applicationSettings/actions';
-import { AppTheme } from '@/util/domain/application';
 import { ColoredView } from '@/component/ui/container/containers';
 import { Image, ImageBase64 } from '@/component/ui/image/images';
 import { renderInApp } from '@/component/ui/testKit';
 import { MarkText, TextContent } from '@/component/ui/text/texts';
 import { ConditionallyBoldText, SingleLineText } from '@/component/ui/text/wrappers';
+import { updateAppTheme } from '@/store/applicationSettings/actions';
+import { AppTheme } from '@/util/domain/application';
 import { Color, ColorGroup, getColor, navigationTheme } from './colors';
 import { FontFamily } from './tokens';
 

@@ -1,5 +1,5 @@
-import type { AppTheme } from '@/util/domain/application';
 import { useSelector } from '@/component/ui/hooks/store';
+import type { AppTheme } from '@/util/domain/application';
 import { isDark } from './colors';
 
 export const useTheme = (): AppTheme => useSelector(state => state.applicationSettings.theme);

@@ -1,8 +1,8 @@
+import './rippleLayer';
 import { Platform } from 'react-native';
 import { TouchableRipple as KitTouchableRipple } from 'react-native-paper';
 import { Device } from '@/platform/device';
 import { accessibilityState, selectedState, useOnPressWithAnalytics } from './press';
-import './rippleLayer';
 import { useRoom } from './room';
 import type { PressSurfaceProps } from './surfaceProps';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { recordedAnalytics } from '@/reporting/analytics';
 import { Button } from '@/component/ui/button/Button';
 import { renderInApp } from '@/component/ui/testKit';
 import { Text } from '@/component/ui/text/Text';
+import { recordedAnalytics } from '@/reporting/analytics';
 import { CompositeTouchable, CompositeTouchableWithoutFeedback } from './CompositeTouchable';
 import { Touchable } from './Touchable';
 import { TouchableOpacity } from './TouchableOpacity';

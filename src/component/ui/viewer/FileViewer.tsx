@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { MimeType } from '@/util/misc/mimeType';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { MimeType } from '@/util/misc/mimeType';
 import { PdfView } from './PdfView';
 import type { PdfViewProps } from './PdfView.types';
 import { ZoomFrame } from './ZoomFrame';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { Color } from '@/component/ui/theme/colors';
-import { MOST_ZOOM } from './ZoomFrame.types';
 import type { PdfViewProps } from './PdfView.types';
+import { MOST_ZOOM } from './ZoomFrame.types';
 
 export const PdfView = ({ uri, onLoadEnd, onError }: PdfViewProps) => (
   <Pdf

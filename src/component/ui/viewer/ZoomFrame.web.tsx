@@ -1,13 +1,13 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { useLatest } from '@/component/ui/hooks/rendering';
-import { open } from '@/component/ui/icon/open';
-import { drawing } from '@/component/ui/icon/drawing';
 import { PlusIcon } from '@/component/ui/icon/documents';
+import { drawing } from '@/component/ui/icon/drawing';
+import { open } from '@/component/ui/icon/open';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import { MOST_ZOOM, type ZoomFrameProps } from './ZoomFrame.types';
 
 const MinusIcon = drawing('MinusIcon', open('M4.5 12h15'));

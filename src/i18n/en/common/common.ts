@@ -1,13 +1,13 @@
-import * as forms from './forms';
-import * as dates from './dates';
-import * as loads from './loads';
-import * as search from './search';
 import * as bids from './bids';
-import * as trucks from './trucks';
+import * as dates from './dates';
 import * as documents from './documents';
+import * as forms from './forms';
+import * as loads from './loads';
 import * as messages from './messages';
-import * as tools from './tools';
+import * as search from './search';
 import * as support from './support';
+import * as tools from './tools';
+import * as trucks from './trucks';
 import { words } from './words';
 
 export const common = {

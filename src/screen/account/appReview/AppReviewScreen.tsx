@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { TextOnlyButton } from '@/component/ui/button/Button';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { HappyFaceIcon, NeutralFaceIcon, UnhappyFaceIcon } from '@/component/ui/icon/faces';
 import { FeedbackIcon } from '@/component/ui/icon/illustration/badges';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -18,8 +18,8 @@ import { T, t } from '@/i18n/t';
 import { AppReviewOption } from '@/network/clients/appReviewClient';
 import { askForStoreReview } from '@/platform/storeReview';
 import { createAppReview, updateAppReview } from '@/store/appReview/actions';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { NavigationRoutes } from '@/wiring/routes';
 
 const texts = T.appReview;

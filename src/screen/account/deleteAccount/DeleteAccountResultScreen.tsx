@@ -7,9 +7,9 @@ import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import { resetAccountDeletion } from '@/store/deleteAccount/actions';
 import { NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { resetAccountDeletion } from '@/store/deleteAccount/actions';
 
 const texts = T.deleteAccountScreen.responseScreen;
 

@@ -10,9 +10,9 @@ import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
 import { LargeBoldText, TextContent } from '@/component/ui/text/texts';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import { deleteAccount, resetAccountDeletion } from '@/store/deleteAccount/actions';
 import { navigatePush } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
-import { deleteAccount, resetAccountDeletion } from '@/store/deleteAccount/actions';
 
 const texts = T.deleteAccountScreen;
 

@@ -21,8 +21,8 @@ import {
   SettingsIcon,
   TruckingAuthorityIcon,
 } from '@/component/ui/icon/tools';
-import { TextBody } from '@/component/ui/text/texts';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { useDarkMode } from '@/component/ui/theme/useTheme';
 import { CompositeTouchableWithoutFeedback } from '@/component/ui/touchable/CompositeTouchable';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { CodeField } from '@/component/ui/input/CodeField';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentDetail } from '@/component/ui/text/texts';

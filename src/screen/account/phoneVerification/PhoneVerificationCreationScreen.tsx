@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { RadioList } from '@/component/ui/selection/selectLists';
 import { T, t } from '@/i18n/t';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
 import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';

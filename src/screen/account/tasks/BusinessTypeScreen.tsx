@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import { displayToast } from '@/store/toast/actions';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
+import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';

@@ -1,9 +1,9 @@
-import { IS_DYNAMIC_TRUCK_POST } from '@/component/truckPosts/params';
 import { useRunSearch } from '@/component/loadSearch/useRunSearch';
+import { IS_DYNAMIC_TRUCK_POST } from '@/component/truckPosts/params';
 import { useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { NavigateUtil, navigatePush } from '@/wiring/navigateUtil';
+import { navigatePush, NavigateUtil } from '@/wiring/navigateUtil';
 import { NavigationRoutes } from '@/wiring/routes';
 import { TaskLink, VerificationPointsTaskCompletedLayout as CompletedLayout } from './layouts';
 

@@ -1,25 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { ApiErrorCode } from '@/network/http/errorCodes';
-import { dismissDialog } from '@/store/dialog/actions';
-import { fetchDocumentTypes, resetCreateDocumentConfig } from '@/store/documents/actions';
-import { fetchDefaultFolders } from '@/store/documents/folders';
-import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
-import { DocumentsContext } from '@/store/documents/types';
-import { cancelUpload, leaveUpload, uploadDocument } from '@/store/documents/upload';
-import {
-  DOCUMENT_TYPE_OTHER,
-  type DocumentType,
-  FOLDER_TYPE_CUSTOM,
-  FOLDER_TYPE_UNSORTED,
-  type FolderForm,
-} from '@/util/domain/document';
-import { trimFileExtension, typeOfPickedFile } from '@/util/documents/records';
-import { extensionsSupportedByUpload, isFileSupportedByUpload } from '@/util/misc/mimeType';
-import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
 import {
   DOCUMENT_TYPE_DESCRIPTION,
   FILE_NAME,
@@ -43,6 +23,26 @@ import { FakePickerTextField } from '@/component/ui/picker/FakePickerField';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { ApiErrorCode } from '@/network/http/errorCodes';
+import { dismissDialog } from '@/store/dialog/actions';
+import { fetchDocumentTypes, resetCreateDocumentConfig } from '@/store/documents/actions';
+import { fetchDefaultFolders } from '@/store/documents/folders';
+import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
+import { DocumentsContext } from '@/store/documents/types';
+import { cancelUpload, leaveUpload, uploadDocument } from '@/store/documents/upload';
+import { trimFileExtension, typeOfPickedFile } from '@/util/documents/records';
+import {
+  DOCUMENT_TYPE_OTHER,
+  type DocumentType,
+  FOLDER_TYPE_CUSTOM,
+  FOLDER_TYPE_UNSORTED,
+  type FolderForm,
+} from '@/util/domain/document';
+import { extensionsSupportedByUpload, isFileSupportedByUpload } from '@/util/misc/mimeType';
+import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { showCancelUploadDialog } from './dialogs';
 
 const NAME_MAX_LENGTH = 40;

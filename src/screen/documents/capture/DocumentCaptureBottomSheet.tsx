@@ -1,7 +1,7 @@
-import { T, t } from '@/i18n/t';
-import { documentScanner } from '@/platform/documentScanner';
 import { BaseBottomSheet } from '@/component/ui/dialog/BaseBottomSheet';
 import { DocumentUploadIcon, PhotoUploadIcon, ScanIcon } from '@/component/ui/icon/documents';
+import { T, t } from '@/i18n/t';
+import { documentScanner } from '@/platform/documentScanner';
 
 type Props = {
   isVisible: boolean;

@@ -1,11 +1,5 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { fetchDocumentTypes } from '@/store/documents/actions';
-import { displayToast } from '@/store/toast/actions';
-import type { DocumentType } from '@/util/domain/document';
 import { CHANGE_ON_PRESS, DOCUMENT, DOCUMENT_TYPE_DESCRIPTION, GET_TYPE } from '@/component/documents/params';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -19,6 +13,12 @@ import { SelectionListItem } from '@/component/ui/selection/SelectionListScreen'
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { fetchDocumentTypes } from '@/store/documents/actions';
+import { displayToast } from '@/store/toast/actions';
+import type { DocumentType } from '@/util/domain/document';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const TypeList = ({ types }: { types: readonly DocumentType[] }) => {
   const dispatch = useDispatch();

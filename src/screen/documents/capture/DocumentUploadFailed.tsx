@@ -1,10 +1,10 @@
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
 import { UploadFailedIllustration } from '@/component/ui/icon/illustration/messages';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { useWayBack } from '@/component/ui/navigation/useWayBack';
+import { T, t } from '@/i18n/t';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 const { title, subTitle, buttonTitle } = T.common.myDocuments.createDocument.mimeTypeError;
 

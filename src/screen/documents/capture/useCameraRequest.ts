@@ -1,8 +1,8 @@
+import { useDispatch } from '@/component/ui/hooks/store';
 import { T, t } from '@/i18n/t';
 import { cameraPermission } from '@/platform/cameraPermission';
 import { openAppSettings } from '@/store/appActions/appSettings';
 import { dismissDialog, showOpenAppSettingsDialog } from '@/store/dialog/actions';
-import { useDispatch } from '@/component/ui/hooks/store';
 
 /** Asks for the camera. One that was refused for good can be allowed in the phone's settings only. */
 export const useCameraRequest = () => {

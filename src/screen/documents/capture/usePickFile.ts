@@ -1,15 +1,15 @@
+import { createDocumentScreenParams } from '@/component/documents/params';
+import { useIsGone } from '@/component/ui/hooks/rendering';
+import { useDispatch } from '@/component/ui/hooks/store';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { TEN_MB } from '@/platform/config';
 import { DocumentPicker } from '@/platform/documentPicker';
 import { displayToast } from '@/store/toast/actions';
 import { typeOfPickedFile } from '@/util/documents/records';
 import { MimeType } from '@/util/misc/mimeType';
-import { createDocumentScreenParams } from '@/component/documents/params';
-import { useIsGone } from '@/component/ui/hooks/rendering';
-import { useDispatch } from '@/component/ui/hooks/store';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Nothing opens them but the maker's own computers. */
 const closedTypes: readonly string[] = [

@@ -1,14 +1,5 @@
 import { useMemo, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { ApiErrorCode } from '@/network/http/errorCodes';
-import { showSimplePrompt } from '@/store/dialog/actions';
-import { changeFolderName, createFolder } from '@/store/documents/folders';
-import { displayToast } from '@/store/toast/actions';
-import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
-import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
 import { DELETE_FOLDER, ON_SELECT_FOLDER, SELECTED_FOLDER_TO_EDIT } from '@/component/documents/params';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { InputFormContainer } from '@/component/ui/form/sections';
@@ -24,6 +15,15 @@ import { useNavigation, useNavigationOptions, useRouteParams } from '@/component
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { ApiErrorCode } from '@/network/http/errorCodes';
+import { showSimplePrompt } from '@/store/dialog/actions';
+import { changeFolderName, createFolder } from '@/store/documents/folders';
+import { displayToast } from '@/store/toast/actions';
+import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
+import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const FOLDER_NAME_MAX_LENGTH = 32;
 

@@ -1,7 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
+import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
+import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
+import { RadioList } from '@/component/ui/selection/selectLists';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { setShowBrokerAsPossibleRecipient, setViewType } from '@/store/documents/actions';
 import { fetchCustomFolders } from '@/store/documents/folders';
 import { DocumentsContext } from '@/store/documents/types';
@@ -11,15 +16,10 @@ import {
   resetAttachDocumentsForm,
   updateAttachDocumentsForm,
 } from '@/store/messages/actions';
-import { createDefaultCustomFoldersRequest, CustomFoldersSort, SortDirection } from '@/util/domain/document';
 import { formatFolderSortOption } from '@/util/documents/viewTexts';
-import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
-import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
-import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
-import { RadioList } from '@/component/ui/selection/selectLists';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { createDefaultCustomFoldersRequest, CustomFoldersSort, SortDirection } from '@/util/domain/document';
+import { navigatePop } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { MyDocumentsFolders } from './MyDocumentsFolders';
 
 const { DEFAULT, CONVERSATION_ATTACHMENTS } = DocumentsContext;

@@ -1,11 +1,11 @@
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { fetchCustomFolders } from '@/store/documents/folders';
-import { createDefaultCustomFoldersRequest, oppositeDirection } from '@/util/domain/document';
-import { formatFolderSortOption } from '@/util/documents/viewTexts';
 import { SortChips } from '@/component/documents/SortChips';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { fetchCustomFolders } from '@/store/documents/folders';
+import { formatFolderSortOption } from '@/util/documents/viewTexts';
+import { createDefaultCustomFoldersRequest, oppositeDirection } from '@/util/domain/document';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** How the user's own folders are sorted, wherever they are listed. */
 export const FolderSortChips = () => {

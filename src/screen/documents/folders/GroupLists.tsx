@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { ORIGIN_YEAR, generateDateRangeSortingOptions } from '@/util/documents/dateRanges';
-import { allDocumentTypes } from '@/util/documents/records';
-import { DOCUMENT_TYPE_ALL, type DocumentDateRange, type DocumentType } from '@/util/domain/document';
 import { FolderRow } from '@/component/documents/FolderList';
 import { useSelector } from '@/component/ui/hooks/store';
 import { FlatList } from '@/component/ui/list/FlatList';
+import { T, t } from '@/i18n/t';
+import { generateDateRangeSortingOptions, ORIGIN_YEAR } from '@/util/documents/dateRanges';
+import { allDocumentTypes } from '@/util/documents/records';
+import { DOCUMENT_TYPE_ALL, type DocumentDateRange, type DocumentType } from '@/util/domain/document';
 
 type DatesProps = { onPress: (range: DocumentDateRange) => void };
 

@@ -1,21 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import {
-  fetchDocumentsCount,
-  fetchDocumentTypes,
-  resetCreateDocumentConfig,
-} from '@/store/documents/actions';
-import {
-  resetDocumentFilters,
-  updateDateFilter,
-  updateFolderFilter,
-  updateTypeFilter,
-} from '@/store/documents/lists';
-import { type DocumentsContext, ViewType } from '@/store/documents/types';
-import { displayValueFromViewType } from '@/store/documents/viewTypes';
 import { FolderList, useFolders } from '@/component/documents/FolderList';
 import {
   createMyDocumentsScreenNavigationParams,
@@ -31,6 +15,22 @@ import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import {
+  fetchDocumentsCount,
+  fetchDocumentTypes,
+  resetCreateDocumentConfig,
+} from '@/store/documents/actions';
+import {
+  resetDocumentFilters,
+  updateDateFilter,
+  updateFolderFilter,
+  updateTypeFilter,
+} from '@/store/documents/lists';
+import { type DocumentsContext, ViewType } from '@/store/documents/types';
+import { displayValueFromViewType } from '@/store/documents/viewTypes';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { FolderSortChips } from './FolderSortChips';
 import { DatesList, TypesList } from './GroupLists';
 

@@ -1,9 +1,5 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { FolderHeader } from '@/component/documents/FolderHeader';
 import { FolderList, useFolders } from '@/component/documents/FolderList';
 import {
@@ -26,6 +22,10 @@ import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenM
 import { NavigationHeaderRightContainer } from '@/component/ui/navigation/HeaderButtons';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import { T, t } from '@/i18n/t';
+import { FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { FolderSortChips } from './FolderSortChips';
 
 type SheetProps = {

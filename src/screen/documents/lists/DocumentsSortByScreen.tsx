@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { fetchDocuments, updateSortingOption } from '@/store/documents/lists';
-import type { DocumentsContext } from '@/store/documents/types';
-import { DocumentsSortingOption } from '@/util/domain/document';
-import { documentsSortingOptionToString } from '@/util/documents/viewTexts';
 import { DOCUMENTS_CONTEXT } from '@/component/documents/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
+import { T, t } from '@/i18n/t';
+import { fetchDocuments, updateSortingOption } from '@/store/documents/lists';
+import type { DocumentsContext } from '@/store/documents/types';
+import { documentsSortingOptionToString } from '@/util/documents/viewTexts';
+import { DocumentsSortingOption } from '@/util/domain/document';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 const { date, alphabetical, folder, type } = DocumentsSortingOption;
 

@@ -1,12 +1,4 @@
 import { useEffect, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { fetchDocumentTypes } from '@/store/documents/actions';
-import { fetchDocuments, toggleSortOrder } from '@/store/documents/lists';
-import { DocumentsContext } from '@/store/documents/types';
-import { type Document, type FolderForm, oppositeDirection } from '@/util/domain/document';
-import { documentsSortingOptionToString } from '@/util/documents/viewTexts';
 import { DocumentActionBottomSheet } from '@/component/documents/DocumentActionBottomSheet';
 import { DocumentRow } from '@/component/documents/DocumentRow';
 import { DocumentsList } from '@/component/documents/DocumentsList';
@@ -25,6 +17,14 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
+import { T, t } from '@/i18n/t';
+import { fetchDocumentTypes } from '@/store/documents/actions';
+import { fetchDocuments, toggleSortOrder } from '@/store/documents/lists';
+import { DocumentsContext } from '@/store/documents/types';
+import { documentsSortingOptionToString } from '@/util/documents/viewTexts';
+import { type Document, type FolderForm, oppositeDirection } from '@/util/domain/document';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { MyDocumentsActionContainer } from './MyDocumentsActionContainer';
 
 const SortHeader = ({ context }: { context: DocumentsContext }) => {

@@ -1,8 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { FOLDER_TYPE_CUSTOM, type FolderForm } from '@/util/domain/document';
 import { useOpenLoadOfFolder } from '@/component/documents/FolderHeader';
 import { DELETE_FOLDER, SELECTED_FOLDER_TO_EDIT } from '@/component/documents/params';
 import { useDeleteFolder } from '@/component/documents/useDeleteFolder';
@@ -17,6 +13,10 @@ import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { FOLDER_TYPE_CUSTOM, type FolderForm } from '@/util/domain/document';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 type ActionProps = { title: string; icon: Drawing; onPress: () => void; testID: string };
 

@@ -1,8 +1,4 @@
 import { useMemo, useState } from 'react';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { setCreateDocumentConfig } from '@/store/documents/actions';
-import { DocumentsContext } from '@/store/documents/types';
 import { HIDE_DELETE_BUTTON, LOAD_ID, LOAD_INFO, SHOW_FOLDER_OPTIONS } from '@/component/documents/params';
 import { SendDocumentsButton } from '@/component/documents/SendDocumentsButton';
 import { useKnownFolder } from '@/component/documents/useKnownFolder';
@@ -10,6 +6,10 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
 import { CustomScreenHeader } from '@/component/ui/layout/CustomScreenHeader';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { setCreateDocumentConfig } from '@/store/documents/actions';
+import { DocumentsContext } from '@/store/documents/types';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { MyDocuments } from './MyDocuments';
 
 /** The documents of one place in the app, under the filter that its opener has set. */

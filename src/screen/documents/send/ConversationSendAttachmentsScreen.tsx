@@ -1,15 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { NavigationRoutes } from '@/wiring/routes';
-import { resetAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/messages/actions';
-import { MAX_MESSAGE_LENGTH } from '@/util/domain/conversation';
-import {
-  doDocumentsExceedSizeLimitForSending,
-  mapDocumentsToConversationAttachment,
-} from '@/util/documents/records';
-import { useSendMessage } from '@/component/messages/useSendMessage';
 import { AttachedDocumentsList } from '@/component/documents/AttachedDocuments';
+import { useSendMessage } from '@/component/messages/useSendMessage';
 import { ErrorBanner, MessageBanner } from '@/component/ui/badge/banners';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useOutcome } from '@/component/ui/hooks/useOutcome';
@@ -19,6 +11,14 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { resetAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/messages/actions';
+import {
+  doDocumentsExceedSizeLimitForSending,
+  mapDocumentsToConversationAttachment,
+} from '@/util/documents/records';
+import { MAX_MESSAGE_LENGTH } from '@/util/domain/conversation';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const texts = T.common.conversations.sendAttachments;
 const { noDocuments, limitExceeded } = T.common.myDocuments.sendDocuments.banner;

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { useLatest } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigateReplace } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { getFolderByLoad, setCreateDocumentConfig } from '@/store/documents/actions';
 import { createFolder } from '@/store/documents/folders';
 import {
@@ -13,11 +16,8 @@ import { emptyAttachDocumentsForm, updateAttachDocumentsForm } from '@/store/mes
 import { displayToast } from '@/store/toast/actions';
 import { type DocumentFolder, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
 import { LoadProgress } from '@/util/domain/load';
-import { useLatest } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
-import { LoadingPage } from '@/component/ui/layout/LoadingPage';
-import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { navigatePop, navigateReplace } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Finds or makes the folder of the load, so that the new document for a message is filed there, and goes on. */
 export const CreateAttachmentScreen = () => {

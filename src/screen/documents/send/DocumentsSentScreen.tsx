@@ -1,8 +1,8 @@
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenItemSentMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 const { sentDocumentsMessage, button, accessibility } = T.common.myDocuments.sendDocuments;
 

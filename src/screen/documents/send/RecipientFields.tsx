@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import type { SendDocumentsForm } from '@/store/documents/types';
-import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
 import {
   type ValidatedInputRef,
   ValidatedTextInput,
   type ValidatedTextInputProps,
 } from '@/component/ui/input/ValidatedTextInput';
+import { T, t } from '@/i18n/t';
+import type { SendDocumentsForm } from '@/store/documents/types';
+import { formatPhoneNumber, typedPhoneDigits } from '@/util/number/phone';
 import { type RecipientField, recipientRules } from './recipients';
 
 const NAME_MAX_LENGTH = 40;

@@ -1,11 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { sendDocuments, updateSendDocumentsForm } from '@/store/documents/actions';
-import { RecipientType } from '@/store/documents/types';
-import { doDocumentsExceedSizeLimitForSending } from '@/util/documents/records';
 import { AttachedDocumentsList } from '@/component/documents/AttachedDocuments';
 import { LOAD_ID } from '@/component/documents/params';
 import { InputFormContainer } from '@/component/ui/form/sections';
@@ -18,6 +12,12 @@ import { RadioList, type RadioOption } from '@/component/ui/selection/selectList
 import { TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { sendDocuments, updateSendDocumentsForm } from '@/store/documents/actions';
+import { RecipientType } from '@/store/documents/types';
+import { doDocumentsExceedSizeLimitForSending } from '@/util/documents/records';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { RecipientFields } from './RecipientFields';
 import {
   isRecipientValid,

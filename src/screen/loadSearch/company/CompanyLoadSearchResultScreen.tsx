@@ -1,6 +1,6 @@
-import { SearchResults } from '@/component/loadSearch/results/SearchResults';
 import { CompanySearchFilterHeader } from '@/component/loadSearch/header/FilterHeader';
 import { CompanySearchSubHeader } from '@/component/loadSearch/header/SubHeader';
+import { SearchResults } from '@/component/loadSearch/results/SearchResults';
 import { companyLoadSearch } from '@/store/loadSearch/searches';
 
 const filterHeader = <CompanySearchFilterHeader />;

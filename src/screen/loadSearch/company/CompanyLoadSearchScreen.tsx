@@ -6,8 +6,6 @@ import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { CustomScreenHeader } from '@/component/ui/layout/CustomScreenHeader';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import {
   fetchCompanySearchLoadCount,
   fetchCompanySearchLoads,
@@ -16,6 +14,8 @@ import {
 import { getSortByMatchingCompanySearchOrigin } from '@/store/companySearch/requests';
 import { companyLoadSearch } from '@/store/loadSearch/searches';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Searches the loads of the company that the last company search was for. */
 export const CompanyLoadSearchScreen = () => {

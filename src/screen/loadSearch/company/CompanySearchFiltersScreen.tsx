@@ -1,9 +1,9 @@
 import { SearchFilters } from '@/component/loadSearch/filters/SearchFilters';
 import { useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
-import { NavigationRoutes } from '@/wiring/routes';
 import { companyLoadSearch } from '@/store/loadSearch/searches';
 import { FilterType, type SearchFilterDraft } from '@/util/search/filterModel';
 import { sectionsFromSearchFilter } from '@/util/search/filterSections';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const valueRoutes = {
   [FilterType.TrailerSpecifications]: NavigationRoutes.CompanySearchTrailerSpecification,

@@ -5,9 +5,9 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextSectionTitle } from '@/component/ui/text/texts';
 import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
 import { companyLoadSearch, mainSearch, type Search } from '@/store/loadSearch/searches';
 import { computeMinMax, computeRanges, LengthRange } from '@/util/search/tripLength';
+import { navigatePop } from '@/wiring/navigateUtil';
 import { toggleTripLength } from './tripLengthSelection';
 
 const { title, short_option, medium_option, long_option } = T.common.loadSearch.tripLength;

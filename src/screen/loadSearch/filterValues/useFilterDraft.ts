@@ -1,8 +1,8 @@
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { navigatePop } from '@/wiring/navigateUtil';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import type { SearchFilterDraft } from '@/util/search/filterModel';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 /** The filters of one list as they are being changed. Applying them closes the screen. */
 export const useFilterDraft = ({ key, actions }: LoadList) => {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextContent, TextContentDetail, TextSectionTitle } from '@/component/ui/text/texts';
 import { selectionText } from '@/component/ui/selection/Checkbox';
+import { TextContent, TextContentDetail, TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchableWithoutFeedback } from '@/component/ui/touchable/CompositeTouchable';

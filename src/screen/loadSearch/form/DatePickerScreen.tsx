@@ -9,9 +9,9 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { ApplyButton } from '@/component/ui/picker/ApplyButton';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
-import type { NavigationRoutes } from '@/wiring/routes';
 import { setDateSelection } from '@/store/datePicker/actions';
 import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { CalendarMonth, WeekdayNames } from './CalendarMonth';
 import { calendarFromToday } from './calendarMonths';
 

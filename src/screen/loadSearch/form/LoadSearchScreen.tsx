@@ -6,13 +6,13 @@ import { useBlur } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { StyledTabView } from '@/component/ui/picker/StyledTabView';
 import { T, t } from '@/i18n/t';
+import { RecentSearchTab, SavedSearchTab } from '@/screen/loadSearch/stored/StoredSearchTabs';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
 import { ActionType, type DialogButton } from '@/store/dialog/buttons';
 import { setSearchReferrer } from '@/store/loadSearch/actions';
 import { clearRecentSearches } from '@/store/loadSearch/stored/actions';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { SearchFormTab } from '@/store/searchForm/types';
-import { RecentSearchTab, SavedSearchTab } from '@/screen/loadSearch/stored/StoredSearchTabs';
 import { NewSearchTab } from './NewSearchTab';
 
 const { newSearch, recentSearch, savedSearch } = T.loadSearch.filterTabLabels;

@@ -11,11 +11,11 @@ import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { saveNearbyLoadsSettings, setNearbyLoadsDraft } from '@/store/loadSearch/actions';
 import { EquipmentType } from '@/util/domain/equipment';
 import { MAX_PLUS_TRUCK_LENGTH, MAX_PLUS_TRUCK_WEIGHT } from '@/util/domain/truck';
+import { navigatePop, navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const anyTrailer = [EquipmentType.All];
 const unlimited = { length: MAX_PLUS_TRUCK_LENGTH, weight: MAX_PLUS_TRUCK_WEIGHT };

@@ -1,22 +1,20 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { LoadSearchResults } from '@/component/loadSearch/results/list/LoadSearchResults';
-import { useResultList } from '@/component/loadSearch/results/useResultList';
-import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
+import { createDatePickerNavigationParameters } from '@/component/loadSearch/form/datePickerParams';
 import { SearchCriteriaSummary } from '@/component/loadSearch/header/LoadSearchHeader';
 import {
   type FilterChange,
   FilterFields,
   SearchFilterBar,
 } from '@/component/loadSearch/header/SearchFilterBar';
-import { createDatePickerNavigationParameters } from '@/component/loadSearch/form/datePickerParams';
+import { LoadSearchResults } from '@/component/loadSearch/results/list/LoadSearchResults';
+import { useResultList } from '@/component/loadSearch/results/useResultList';
+import { createFilterLoadSortingNavigationParams } from '@/component/loadSearch/sorting/params';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation, useNavigationOptions } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { backhaulsActions, backhaulsInstance } from '@/store/backhauls/actions';
 import { updateBackhaulsFilters } from '@/store/backhaulsFilters/actions';
 import { applyFiltersToRequest } from '@/store/searchForm/converters';
@@ -24,10 +22,12 @@ import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { addRadius } from '@/util/location/radius';
 import {
   didSortByChange,
-  type KeysSortByOption,
   keySortByToLoadSearchSort,
+  type KeysSortByOption,
   turnedRound,
 } from '@/util/search/sortOptions';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const { BackhaulsLoadSearchResult, FilterLoadSort, DatePicker } = NavigationRoutes;
 const NO_DATES: readonly string[] = [];

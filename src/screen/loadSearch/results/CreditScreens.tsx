@@ -5,11 +5,12 @@ import { MultiSelectList } from '@/component/ui/selection/selectLists';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t, type TextKey } from '@/i18n/t';
+import { useFilterDraft } from '@/screen/loadSearch/filterValues/useFilterDraft';
 import { mainSearch } from '@/store/loadSearch/searches';
 import { FilterType, updateFilterValues } from '@/util/search/filterModel';
 import {
-  creditRatingDaysToPayRangesFromStrings,
   CreditRatingDaysToPayRanges,
+  creditRatingDaysToPayRangesFromStrings,
   creditRatingDaysToPayRangeToString,
   CreditRatingRanges,
   creditRatingRangesFromStrings,
@@ -19,7 +20,6 @@ import {
   handleRangeChange,
 } from '@/util/search/filterRanges';
 import { filterSpecificValuesByType, sectionsFromSearchFilter } from '@/util/search/filterSections';
-import { useFilterDraft } from '@/screen/loadSearch/filterValues/useFilterDraft';
 
 type Props = {
   type: FilterType;

@@ -1,9 +1,9 @@
 import { SearchFilters } from '@/component/loadSearch/filters/SearchFilters';
 import { useSearchAgain } from '@/component/loadSearch/results/useSearchAgain';
 import { useSelector } from '@/component/ui/hooks/store';
-import { NavigationRoutes } from '@/wiring/routes';
 import { mainSearch } from '@/store/loadSearch/searches';
 import { FilterType } from '@/util/search/filterModel';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const valueRoutes = {
   [FilterType.TrailerSpecifications]: NavigationRoutes.TrailerSpecification,

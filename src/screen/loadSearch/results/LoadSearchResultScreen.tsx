@@ -1,6 +1,6 @@
-import { SearchResults } from '@/component/loadSearch/results/SearchResults';
 import { FilterHeader } from '@/component/loadSearch/header/FilterHeader';
 import { SubHeader } from '@/component/loadSearch/header/SubHeader';
+import { SearchResults } from '@/component/loadSearch/results/SearchResults';
 import { mainSearch } from '@/store/loadSearch/searches';
 
 const subHeader = <SubHeader />;

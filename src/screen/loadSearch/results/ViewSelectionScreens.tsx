@@ -7,10 +7,10 @@ import { TextSectionTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
 import { logScreenChange } from '@/reporting/analytics';
 import { setViewOption } from '@/store/loadSearchSettings/actions';
 import { KeysWithoutList, ViewField, type ViewOption, WebViewPages } from '@/util/domain/view';
+import { navigatePop } from '@/wiring/navigateUtil';
 
 const options = KeysWithoutList.map(view => ({ key: view.field, value: view, displayValue: view.title }));
 

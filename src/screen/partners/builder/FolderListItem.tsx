@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { ColoredView, ColoredBorder } from '@/component/ui/container/containers';
+import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { ParcelIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
@@ -8,6 +7,7 @@ import { ColorGroup } from '@/component/ui/theme/colors';
 import { BorderRadius, ElementSize, Spacing } from '@/component/ui/theme/tokens';
 import type { PressInputs } from '@/component/ui/touchable/press';
 import { SelectableTouchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 
 type Props = PressInputs & {
   title: string;

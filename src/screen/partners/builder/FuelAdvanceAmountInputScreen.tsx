@@ -1,11 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { FUEL_ADVANCE_AMOUNT_MAX_LENGTH } from '@/util/domain/links';
-import { formatPrice } from '@/util/number/format';
-import { validateStringLengthNotZeroAndNumberOnly } from '@/util/validation/fields';
 import { fuelAdvance } from '@/component/partners/offers';
 import { OutlinedButton } from '@/component/ui/button/Button';
 import { InputForm } from '@/component/ui/form/InputForm';
@@ -15,6 +9,12 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { FUEL_ADVANCE_AMOUNT_MAX_LENGTH } from '@/util/domain/links';
+import { formatPrice } from '@/util/number/format';
+import { validateStringLengthNotZeroAndNumberOnly } from '@/util/validation/fields';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 /** Whole dollars: zeros in front count for nothing, so no amount is 0. */
 const typedAmount = (text: string) =>

@@ -1,10 +1,4 @@
 import { View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigateToAnotherStack } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { dismissDialog, showDialog } from '@/store/dialog/actions';
-import { createOkButton } from '@/store/dialog/buttons';
-import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { fuelAdvance } from '@/component/partners/offers';
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { useDispatch } from '@/component/ui/hooks/store';
@@ -12,6 +6,12 @@ import type { StepperRow } from '@/component/ui/layout/stepperRows';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent, TextContentBold, TextContentDetail } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { dismissDialog, showDialog } from '@/store/dialog/actions';
+import { createOkButton } from '@/store/dialog/buttons';
+import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { RequestBuilder, StepLine, useCommonRows, useOpenRequest } from './RequestBuilder';
 
 const texts = T.quotes.fuelAdvance.requestBuilder;

@@ -1,9 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { AnalyticsAction } from '@/reporting/analytics';
-import { DEFAULT_MAX_FIELD_LENGTH } from '@/util/domain/links';
 import { getPaidFaster } from '@/component/partners/offers';
 import { useDispatch } from '@/component/ui/hooks/store';
 import { TextField } from '@/component/ui/input/TextField';
@@ -13,6 +8,11 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { AnalyticsAction } from '@/reporting/analytics';
+import { DEFAULT_MAX_FIELD_LENGTH } from '@/util/domain/links';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { RequestBuilder, StepLine, useCommonRows, useOpenRequest } from './RequestBuilder';
 import { shortScheduleName } from './shortScheduleName';
 

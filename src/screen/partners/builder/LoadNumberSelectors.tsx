@@ -1,16 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { ApiErrorCode } from '@/network/http/errorCodes';
-import { showSimplePrompt } from '@/store/dialog/actions';
-import { createFolder, fetchCustomFolders, fetchMoreCustomFolders } from '@/store/documents/folders';
-import { displayToast } from '@/store/toast/actions';
-import { createDefaultCustomFoldersRequest, type DocumentFolder } from '@/util/domain/document';
-import { FOLDER_NAME_MAX_LENGTH } from '@/util/domain/links';
-import { generateFolderMetadataString } from '@/util/documents/records';
-import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
 import { fuelAdvance, getPaidFaster, type Offer } from '@/component/partners/offers';
 import { OutlinedButton } from '@/component/ui/button/Button';
 import { InputForm } from '@/component/ui/form/InputForm';
@@ -23,6 +12,17 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { ApiErrorCode } from '@/network/http/errorCodes';
+import { showSimplePrompt } from '@/store/dialog/actions';
+import { createFolder, fetchCustomFolders, fetchMoreCustomFolders } from '@/store/documents/folders';
+import { displayToast } from '@/store/toast/actions';
+import { generateFolderMetadataString } from '@/util/documents/records';
+import { createDefaultCustomFoldersRequest, type DocumentFolder } from '@/util/domain/document';
+import { FOLDER_NAME_MAX_LENGTH } from '@/util/domain/links';
+import { validateStringLengthNotZeroAndAsciiOnly } from '@/util/validation/fields';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { FolderListItem, TwoOptionPageSeparator } from './FolderListItem';
 
 const texts = T.quotes.requestBuilderCommon.loadNumberSelector;

@@ -1,9 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { navigatePop } from '@/wiring/navigateUtil';
-import type { NavigationRoutes } from '@/wiring/routes';
-import { showSimplePrompt } from '@/store/dialog/actions';
 import { fuelAdvance, getPaidFaster, type Offer, useFundingOptions } from '@/component/partners/offers';
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
@@ -14,6 +10,10 @@ import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection
 import { TextContentDetail } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { FontSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { showSimplePrompt } from '@/store/dialog/actions';
+import { navigatePop } from '@/wiring/navigateUtil';
+import type { NavigationRoutes } from '@/wiring/routes';
 
 type Props = {
   offer: Offer;

@@ -1,16 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t, type TextKey } from '@/i18n/t';
-import { navigatePush, navigateReplace, navigateToAnotherStack } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { AnalyticsAction } from '@/reporting/analytics';
-import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
-import { DocumentsContext } from '@/store/documents/types';
-import { emptyRequest } from '@/store/partners/fundingRequests';
-import type { FundingSteps, OpenFundingRequest } from '@/store/partners/types';
-import { formatDateDotSeparated } from '@/util/date/format';
-import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
-import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
 import { type Offer, useFundingOptions } from '@/component/partners/offers';
 import type { DocumentStep } from '@/component/partners/params';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
@@ -24,6 +13,17 @@ import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavi
 import { TextBody, TextBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
+import { T, t, type TextKey } from '@/i18n/t';
+import { AnalyticsAction } from '@/reporting/analytics';
+import { resetDocumentFilters, updateFolderFilter } from '@/store/documents/lists';
+import { DocumentsContext } from '@/store/documents/types';
+import { emptyRequest } from '@/store/partners/fundingRequests';
+import type { FundingSteps, OpenFundingRequest } from '@/store/partners/types';
+import { formatDateDotSeparated } from '@/util/date/format';
+import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
+import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
+import { navigatePush, navigateReplace, navigateToAnotherStack } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const texts = T.quotes.requestBuilderCommon;
 

@@ -1,12 +1,4 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
-import { logEvent } from '@/reporting/analytics';
-import { fetchDocumentTypes, setCreateDocumentConfig } from '@/store/documents/actions';
-import { DocumentsContext } from '@/store/documents/types';
-import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
-import { displayNameOfDocumentType } from '@/util/documents/records';
 import { DocumentRow } from '@/component/documents/DocumentRow';
 import { DocumentsList } from '@/component/documents/DocumentsList';
 import { createViewDocumentNavigationParams, ViewDocumentContext } from '@/component/documents/params';
@@ -20,6 +12,14 @@ import { EyeIcon } from '@/component/ui/icon/basic';
 import { SelectArrowIcon } from '@/component/ui/icon/documents';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
+import { T, t } from '@/i18n/t';
+import { logEvent } from '@/reporting/analytics';
+import { fetchDocumentTypes, setCreateDocumentConfig } from '@/store/documents/actions';
+import { DocumentsContext } from '@/store/documents/types';
+import { displayNameOfDocumentType } from '@/util/documents/records';
+import { type Document, FOLDER_TYPE_CUSTOM } from '@/util/domain/document';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 const sheetTexts = T.common.myDocuments.documentActionSheet;
 

@@ -1,8 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
+import { AuthorityPicture, RoadsidePicture } from '@/component/ui/icon/illustration/partners';
+import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { TextContent, TextTitle } from '@/component/ui/text/texts';
+import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t, textsOf } from '@/i18n/t';
-import { navigateReplace } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import {
   FEATURE_LOCATION_HOME,
   FEATURE_ROADSIDE_ASSISTANCE,
@@ -20,13 +25,8 @@ import type { PartnerQuoteState } from '@/store/partners/types';
 import { fetchUser } from '@/store/user/actions';
 import { serverGMTRFCToLocalTZAndFormatISO } from '@/util/date/serverDates';
 import { RIG_NATION_CONTACT_PHONE_NUMBER, VIZEVIZIV_CONTACT_PHONE_NUMBER } from '@/util/domain/links';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
-import { AuthorityPicture, RoadsidePicture } from '@/component/ui/icon/illustration/partners';
-import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
-import { TextContent, TextTitle } from '@/component/ui/text/texts';
-import { Spacing } from '@/component/ui/theme/tokens';
+import { navigateReplace } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { BenefitsList, PromoPage, SubmittedBanner } from './PromoPage';
 
 type Props = {

@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { formatDateHHMMA } from '@/util/date/format';
-import { isToday } from '@/util/date/fromNow';
 import { MessageBanner } from '@/component/ui/badge/banners';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { CheckIcon } from '@/component/ui/icon/documents';
@@ -15,6 +12,9 @@ import {
 } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { T, t } from '@/i18n/t';
+import { formatDateHHMMA } from '@/util/date/format';
+import { isToday } from '@/util/date/fromNow';
 
 /** What speaks for an offer, a line each. */
 export const BenefitsList = ({ benefits }: { benefits: readonly string[] }) => (

@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
+import { MessageBanner } from '@/component/ui/badge/banners';
+import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
+import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { VavoravFundingLogo } from '@/component/ui/icon/illustration/logos';
+import { FuelCardPicture } from '@/component/ui/icon/illustration/partners';
+import { LoadingPage } from '@/component/ui/layout/LoadingPage';
+import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
+import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
+import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t, textsOf } from '@/i18n/t';
-import { navigatePush, navigateReplace } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { AnalyticsAction } from '@/reporting/analytics';
 import { callNumber } from '@/store/appActions/callNumber';
 import { isFundingClient } from '@/store/partners/knownRequests';
@@ -12,15 +19,8 @@ import {
 import { VavoravFundingRegistrationStatusError } from '@/store/partners/types';
 import { isToday } from '@/util/date/fromNow';
 import { VAVORAV_FUNDING_CONTACT_PHONE_NUMBER } from '@/util/domain/links';
-import { MessageBanner } from '@/component/ui/badge/banners';
-import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { VavoravFundingLogo } from '@/component/ui/icon/illustration/logos';
-import { FuelCardPicture } from '@/component/ui/icon/illustration/partners';
-import { LoadingPage } from '@/component/ui/layout/LoadingPage';
-import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
-import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
-import { useNavigation } from '@/component/ui/navigation/useNavigation';
+import { navigatePush, navigateReplace } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 import { BenefitsList, PromoPage, SubmittedBanner } from './PromoPage';
 
 type Props = {

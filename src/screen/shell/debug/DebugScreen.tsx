@@ -4,10 +4,10 @@ import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
-import { navigatePush } from '@/wiring/navigateUtil';
-import { NavigationRoutes } from '@/wiring/routes';
 import { Device } from '@/platform/device';
 import { locationListener } from '@/platform/locationListener';
+import { navigatePush } from '@/wiring/navigateUtil';
+import { NavigationRoutes } from '@/wiring/routes';
 
 /** Tools for developers and support, in every build. */
 export const DebugScreen = () => {

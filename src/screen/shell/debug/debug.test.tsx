@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '@/component/ui/testKit';
 import { reloadApp } from '@/platform/reload';
-import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { dialog } from '@/store/dialog';
 import { underDevelopment } from '@/store/underDevelopment';
 import { updateUnderDevelopmentFlagStatuses } from '@/store/underDevelopment/reducer';
+import { ReduxRegistry } from '@/wiring/reduxRegistry';
 import { UnderDevelopmentScreen } from './UnderDevelopmentScreen';
 
 jest.mock('@/platform/reload', () => ({ reloadApp: jest.fn() }));

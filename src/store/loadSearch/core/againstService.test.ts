@@ -1,7 +1,7 @@
 import { of } from 'rxjs';
 import { ApiResponseSuccess } from '@/network/http/types';
-import { getNextSearchLoads, performAutoRefresh, searchLoads } from '@/store/loadSearch/actions';
 import { loadSearch } from '@/store/loadSearch';
+import { getNextSearchLoads, performAutoRefresh, searchLoads } from '@/store/loadSearch/actions';
 import { createTestStore } from '@/store/testStore';
 import { LocationType } from '@/util/domain/region';
 import {
@@ -10,7 +10,7 @@ import {
   LoadSortCategory,
   LoadSortDirection,
 } from '@/util/domain/searchRequest';
-import { KeysSortBy, keySortByToLoadSearchSort } from '@/util/search/sortOptions';
+import { keySortByToLoadSearchSort, KeysSortBy } from '@/util/search/sortOptions';
 import type { Hub } from '../../../../service/hub';
 import { answerSearch } from '../../../../service/search/answers';
 import { createWorld, postLoad } from '../../../../service/world';

@@ -1,5 +1,5 @@
-import type { NavigationRoutes } from '@/wiring/routes';
 import type { QueueEntry } from '@/store/core/types';
+import type { NavigationRoutes } from '@/wiring/routes';
 import { createLoadSearchActions, type LoadSearchActions } from './actions';
 import { createLoadSearchEffects } from './effects';
 import { createLoadSearchReducer } from './reducer';

@@ -1,6 +1,6 @@
 import { distinctUntilChanged, map, startWith, switchMap } from 'rxjs';
-import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { getFlowIDFrom } from '@/network/http/requestConfig';
+import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import type { Services } from '@/network/services';
 import { type ActionCreator, type ActionResponse, toActionResponse } from '@/store/core/actions';
 import { afterQuiet, answer, follow, onlyIf } from '@/store/core/effects';

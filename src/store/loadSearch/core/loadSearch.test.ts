@@ -3,9 +3,10 @@ import { backhauls } from '@/store/backhauls';
 import { backhaulsActions } from '@/store/backhauls/actions';
 import { companySearch } from '@/store/companySearch';
 import * as company from '@/store/companySearch/actions';
-import type { Feature } from '@/store/core/types';
+import type { Feature } from '@/store/core/feature';
 import { loadSearch } from '@/store/loadSearch';
 import * as main from '@/store/loadSearch/actions';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { type Load, LoadStatus } from '@/util/domain/load';
 import { LocationType } from '@/util/domain/region';
 import {
@@ -15,7 +16,6 @@ import {
   LoadSortDirection,
 } from '@/util/domain/searchRequest';
 import { KeysSortBy, KeysSortByDeadhead, KeysSortByPickupDate } from '@/util/search/sortOptions';
-import { createScriptedStore } from '@/store/scriptedStore';
 import { SearchState } from './types';
 
 const load = (id: string, more?: Partial<Load>): Load => ({

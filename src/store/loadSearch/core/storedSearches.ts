@@ -1,11 +1,11 @@
-import { type SearchAlertsAnswer, type StoredSearch, storedFilters } from '@/network/clients/loadAnswers';
+import { type SearchAlertsAnswer, storedFilters, type StoredSearch } from '@/network/clients/loadAnswers';
 import { serverRFCDateToYYYYMMDDAndSortChronologically } from '@/util/date/serverDates';
 import { EquipmentType } from '@/util/domain/equipment';
 import { LoadSize } from '@/util/domain/load';
 import { LocationType } from '@/util/domain/region';
 import { createDefaultLoadSearchMetadata, type LoadSearchRequest } from '@/util/domain/searchRequest';
-import { isSearchRequestsEquivalent } from '@/util/search/filterModel';
 import { ANYWHERE_LOCATION, type LoadLocation } from '@/util/location/types';
+import { isSearchRequestsEquivalent } from '@/util/search/filterModel';
 import type {
   LoadSearchAlerts,
   LoadSearchState,

@@ -1,8 +1,8 @@
-import { createScriptedStore } from '@/store/scriptedStore';
 import { loadSearch } from '@/store/loadSearch';
 import { setSelectedSearch, updateLastSearch } from '@/store/loadSearch/actions';
 import { searchToSave } from '@/store/loadSearch/core/storedSearches';
 import type { PersistentSearch } from '@/store/loadSearch/core/types';
+import { createScriptedStore } from '@/store/scriptedStore';
 import { searchForm } from '@/store/searchForm';
 import { loadSearchFormActions } from '@/store/searchForm/actions';
 import { toast } from '@/store/toast';

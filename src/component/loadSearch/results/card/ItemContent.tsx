@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { WidthMeasurer } from '@/component/ui/button/WidthMeasurer';
 import { InputChip } from '@/component/ui/chip/chips';
 import { TextBody } from '@/component/ui/text/texts';
+import { T, t } from '@/i18n/t';
 
 /** Kept free for the number of items that found no room. */
 export const MAX_WIDTH_OVERFLOW_COUNT = 26;

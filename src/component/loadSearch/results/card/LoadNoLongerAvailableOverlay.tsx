@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
+import { ColoredView } from '@/component/ui/container/containers';
 import { TrashCanIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { HeaderBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { BorderRadius, Elevation, ElementSize } from '@/component/ui/theme/tokens';
-import { ColoredView } from '@/component/ui/container/containers';
+import { BorderRadius, ElementSize, Elevation } from '@/component/ui/theme/tokens';
 import { TouchableOpacity } from '@/component/ui/touchable/TouchableOpacity';
+import { T, t } from '@/i18n/t';
 import { useCardLook } from './look';
 
 /** Covers the card of a load that is gone; any tap takes the load away. */

@@ -1,5 +1,6 @@
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
+import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { T, t } from '@/i18n/t';
 import type { Load } from '@/util/domain/load';
 import { getLoadMatchFrom, type LoadMatch } from '@/util/load/match';
@@ -11,7 +12,6 @@ import {
   isLoadSaved,
   isLoadViewed,
 } from '@/util/load/status';
-import { CompositeTouchable } from '@/component/ui/touchable/CompositeTouchable';
 import { LoadNoLongerAvailableOverlay } from './LoadNoLongerAvailableOverlay';
 import { cityText, LoadSearchResultItemDateLocation } from './LoadSearchResultItemDateLocation';
 import { LoadSearchResultItemFooter } from './LoadSearchResultItemFooter';

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/component/ui/text/Text';
 import { T, t } from '@/i18n/t';
 import { dayNames, monthNamesShort } from '@/util/date/calendar';
 import { parseAPIDateWithoutTime } from '@/util/date/serverDates';
@@ -9,7 +10,6 @@ import { getDeadHead, getDestinationDeadHead } from '@/util/load/status';
 import { stringifyLocation } from '@/util/location/text';
 import type { BaseLocation } from '@/util/location/types';
 import { NO_INFORMATION_SYMBOL } from '@/util/misc/values';
-import { Text } from '@/component/ui/text/Text';
 import { DestinationContainer, OriginContainer } from './ends';
 import { type CardLook, useCardLook } from './look';
 

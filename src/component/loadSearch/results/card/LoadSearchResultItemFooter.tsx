@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
+import { InputChip } from '@/component/ui/chip/chips';
+import { Text } from '@/component/ui/text/Text';
+import { FontSize, Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
 import { type Load, LoadFields, LoadSize } from '@/util/domain/load';
 import { equipmentToChip } from '@/util/equipment/text';
 import type { NonMatching } from '@/util/load/match';
 import { stringifyNumber } from '@/util/load/text';
 import { formatNumber } from '@/util/number/format';
-import { InputChip } from '@/component/ui/chip/chips';
-import { Text } from '@/component/ui/text/Text';
-import { FontSize, Spacing } from '@/component/ui/theme/tokens';
 import { FittingItems } from './ItemContent';
 import { isMatching } from './LoadSearchResultItemDateLocation';
 import { CARD_PADDING, useCardLook } from './look';

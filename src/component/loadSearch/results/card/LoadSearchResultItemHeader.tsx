@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { BlockIcon, FavoriteIcon, OnboardedIcon } from '@/component/companies/marks';
+import { Text } from '@/component/ui/text/Text';
 import { T, t, type TextKey } from '@/i18n/t';
 import { type Load, LoadProgress } from '@/util/domain/load';
 import { isLoadNewWithAge } from '@/util/load/age';
@@ -8,8 +10,6 @@ import { getFlatRateAmount } from '@/util/load/rate';
 import { getProgressWithoutExcludedStatuses, isLoadAvailable } from '@/util/load/status';
 import { ratePerMileFormatted, shortStringifyAge } from '@/util/load/text';
 import { displayCurrencyOrNothing } from '@/util/number/currency';
-import { BlockIcon, FavoriteIcon, OnboardedIcon } from '@/component/companies/marks';
-import { Text } from '@/component/ui/text/Text';
 import { useComputedAge } from './age';
 import { type CardLook, useCardLook } from './look';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { interval, type Observable } from 'rxjs';
+import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import type { Load } from '@/util/domain/load';
 import { loadComputedAge, ONE_MINUTE_IN_SECONDS, ONE_SECOND, refreshRate } from '@/util/load/age';
-import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 
 // Somewhat quicker than the unit, so that no value is skipped.
 export const oneSecondTimer = interval(950);

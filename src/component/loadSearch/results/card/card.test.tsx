@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/component/ui/testKit';
 import { EquipmentType } from '@/util/domain/equipment';
 import { type Load, LoadFields, LoadProgress, LoadStatus, PayRateUnit } from '@/util/domain/load';
 import type { LoadMatch } from '@/util/load/match';
-import { renderInApp } from '@/component/ui/testKit';
 import { calculatePlaceableItems } from './ItemContent';
 import { LoadSearchResultItem } from './LoadSearchResultItem';
 import { footerChips } from './LoadSearchResultItemFooter';

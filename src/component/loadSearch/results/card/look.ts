@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { AppTheme } from '@/util/domain/application';
 import { Color, ColorGroup, getColor, isDark } from '@/component/ui/theme/colors';
 import {
   BorderRadius,
@@ -10,6 +9,7 @@ import {
   Spacing,
 } from '@/component/ui/theme/tokens';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { AppTheme } from '@/util/domain/application';
 
 export const CARD_GAP = Spacing.InterElementVertical;
 export const CARD_PADDING = Spacing.ElementPaddingHorizontal;

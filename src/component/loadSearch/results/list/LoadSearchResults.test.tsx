@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/component/ui/testKit';
 import { settings } from '@/store/settings';
 import { type Load, LoadStatus } from '@/util/domain/load';
 import { createDefaultLoadSearchRequest } from '@/util/domain/searchRequest';
-import { renderInApp } from '@/component/ui/testKit';
 import { LoadSearchResults, type LoadSearchResultsProps } from './LoadSearchResults';
 import { useLoadSearchResultsSections } from './sections';
 import { LoadSearchStatus } from './status';

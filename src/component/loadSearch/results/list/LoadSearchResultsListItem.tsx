@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { T, t } from '@/i18n/t';
 import {
   AnimatedLoadSearchResultItem,
   LoadSearchResultItem,
 } from '@/component/loadSearch/results/card/LoadSearchResultItem';
+import { T, t } from '@/i18n/t';
 import { EndOfListMarker } from './furniture';
 import type { LoadRow } from './sections';
 

@@ -1,9 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import { searchToSave } from '@/store/loadSearch/core/storedSearches';
-import type { PersistentSearch } from '@/store/loadSearch/core/types';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { SetAlertIcon } from '@/component/loadSearch/save/icons';
 import { useSavedSearch } from '@/component/loadSearch/save/useSavedSearch';
 import { ColoredBorder } from '@/component/ui/container/containers';
@@ -13,8 +9,12 @@ import { open } from '@/component/ui/icon/open';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { SmallBodyBold } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
-import { Elevation, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Elevation, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
+import { searchToSave } from '@/store/loadSearch/core/storedSearches';
+import type { PersistentSearch } from '@/store/loadSearch/core/types';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 
 const TopArrowIcon = drawing('TopArrowIcon', open('M12 20V5M6 10.5 12 4.5l6 6'));
 

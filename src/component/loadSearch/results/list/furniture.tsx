@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
 import { OutlinedButton } from '@/component/ui/button/Button';
 import { DownArrowIcon, UpArrowIcon } from '@/component/ui/icon/arrows';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';
 import { Color, ColorGroup } from '@/component/ui/theme/colors';
-import { Elevation, ElementSize, Spacing } from '@/component/ui/theme/tokens';
+import { ElementSize, Elevation, Spacing } from '@/component/ui/theme/tokens';
 import { Touchable } from '@/component/ui/touchable/Touchable';
+import { T, t } from '@/i18n/t';
 import type { SimilarLoadsInfo } from './sections';
 
 const BUTTON_MARGIN = Spacing.InterElementVertical;

@@ -1,5 +1,5 @@
-import { ElementSize } from '@/component/ui/theme/tokens';
 import { CARD_GAP } from '@/component/loadSearch/results/card/look';
+import { ElementSize } from '@/component/ui/theme/tokens';
 import { END_MARKER_HEIGHT, NEXT_PAGE_ERROR_HEIGHT, SECTION_HEADER_HEIGHT } from './furniture';
 import {
   END_MARKER,

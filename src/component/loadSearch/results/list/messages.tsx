@@ -1,6 +1,6 @@
-import { T, t, type TextKey } from '@/i18n/t';
 import { NoLoadsIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { FullScreenMaintenanceMessage, FullScreenMessage } from '@/component/ui/message/FullScreenMessage';
+import { T, t, type TextKey } from '@/i18n/t';
 
 type Props = { onButtonPress?: () => void };
 

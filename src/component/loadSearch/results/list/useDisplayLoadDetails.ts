@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
-import { reportError } from '@/reporting/reportError';
-import type { Load } from '@/util/domain/load';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useFocus } from '@/component/ui/hooks/screenFocus';
+import { reportError } from '@/reporting/reportError';
+import type { Load } from '@/util/domain/load';
 
 const PATIENCE_MS = 5000;
 

@@ -1,6 +1,7 @@
 import { type RefObject, useMemo, useRef } from 'react';
-import { voidFunction } from '@/util/misc/values';
 import { useLatest } from '@/component/ui/hooks/rendering';
+import type { WindowedListRef } from '@/component/ui/list/WindowedList';
+import { voidFunction } from '@/util/misc/values';
 import {
   firstRowKeyOf,
   loadIDFrom,
@@ -8,7 +9,6 @@ import {
   type LoadSection,
   rowKeyOf,
 } from './sections';
-import type { WindowedListRef } from '@/component/ui/list/WindowedList';
 
 export enum ScrollToTopPosition {
   /** The first load at the top edge. */

@@ -1,7 +1,7 @@
-import type { PersistentSearch } from '@/store/loadSearch/core/types';
-import { formatDateYYYYMMDDFromNow } from '@/util/date/fromNow';
 import { TextBody } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
+import type { PersistentSearch } from '@/store/loadSearch/core/types';
+import { formatDateYYYYMMDDFromNow } from '@/util/date/fromNow';
 import { SearchRequestInfoCard } from './SearchRequestInfoCard';
 
 type Props = { item: PersistentSearch; isLocationCompact?: boolean; onPress: () => void };

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { T, t } from '@/i18n/t';
-import type { LoadSearchRequest } from '@/util/domain/searchRequest';
-import { displayValueFor } from '@/util/search/locations';
 import { shouldLimitLocationTextSize } from '@/component/loadSearch/header/criteriaText';
 import { RouteLine } from '@/component/loadSearch/header/RouteLine';
 import { InputChip } from '@/component/ui/chip/chips';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { CompositeTouchableColored } from '@/component/ui/touchable/CompositeTouchable';
+import { T, t } from '@/i18n/t';
+import type { LoadSearchRequest } from '@/util/domain/searchRequest';
+import { displayValueFor } from '@/util/search/locations';
 import { searchChipsFrom } from './searchChips';
 
 type CriteriaProps = {

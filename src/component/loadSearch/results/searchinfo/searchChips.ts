@@ -1,9 +1,9 @@
+import { excludeLengthWeightTextFrom } from '@/component/loadSearch/form/capacity';
 import { T, t } from '@/i18n/t';
 import { formatDateMMMdd } from '@/util/date/format';
 import { EquipmentCode } from '@/util/domain/equipment';
 import type { LoadSearchRequest } from '@/util/domain/searchRequest';
 import { formatNumber } from '@/util/number/format';
-import { excludeLengthWeightTextFrom } from '@/component/loadSearch/form/capacity';
 
 /** A truck has one size, a search a range of them. */
 const dimensionText = (min: number | undefined, max: number | undefined, unit: string, isRange: boolean) => {

@@ -1,7 +1,7 @@
 import { Circle, Path } from 'react-native-svg';
 import { PencilIcon } from '@/component/ui/icon/documents';
-import { TrashCanIcon } from '@/component/ui/icon/loads';
 import type { Drawing } from '@/component/ui/icon/drawing';
+import { TrashCanIcon } from '@/component/ui/icon/loads';
 import { ElementSize } from '@/component/ui/theme/tokens';
 import { illustration } from './illustration';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { Device } from '@/platform/device';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useDarkMode, useTheme } from '@/component/ui/theme/useTheme';
+import { Device } from '@/platform/device';
 import { illustration, type IllustrationProps } from './illustration';
 
 const Ground = illustration('BadgeGround', palette => (

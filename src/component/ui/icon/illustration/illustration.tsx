@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
-import { AppTheme } from '@/util/domain/application';
 import { Color } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
+import { AppTheme } from '@/util/domain/application';
 
 /** All pictures are painted with these few colours, so that they belong together by day and by night. */
 export type Palette = {
