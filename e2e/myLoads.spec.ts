@@ -10,7 +10,7 @@ const count = (page: Page, filter: string) => page.getByTestId(`my_loads_${filte
 const openMyLoads = async (page: Page) => {
   await page.goto('/');
   await page.getByTestId('bottom_bar_MyLoadsStack').click();
-  await expect(page.getByTestId('my_loads')).toBeVisible();
+  await expect(count(page, 'saved')).toBeVisible();
 };
 
 const openList = async (page: Page, filter: string) => {
@@ -111,9 +111,13 @@ test('offers to unhide a hidden load instead of opening it, and tells when that 
   await expect(count(page, 'hidden')).toHaveText('1');
 });
 
-test('leads from an own load to all loads of its company, and opens those', async ({ page }) => {
+test('leads from an own load to all loads of its company, itself among them, and back to its open card', async ({
+  page,
+}) => {
   await openList(page, 'saved');
-  await cards(page).first().click();
+  const own = cards(page).first();
+  const name = (await own.getByRole('button').first().getAttribute('aria-label')) ?? '';
+  await own.click();
   await page.getByTestId('company_search_card_header').click();
   await page.getByTestId('view_company_loads').click();
   await page
@@ -121,7 +125,10 @@ test('leads from an own load to all loads of its company, and opens those', asyn
     .getByRole('button', { name: /^See \d+ loads?$/ })
     .click();
   const companyLoads = page.getByTestId('company_search_results');
-  await companyLoads.getByTestId('load_item').nth(1).click();
+  await companyLoads
+    .getByTestId('load_item')
+    .filter({ has: page.getByRole('button', { name }) })
+    .click();
   await expect(page.getByTestId('shown_page')).toBeVisible();
   await page.goBack();
   await expect(companyLoads).toBeVisible();

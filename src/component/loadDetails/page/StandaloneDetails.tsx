@@ -75,14 +75,15 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
   });
 
   const hasSettled = useHasSettled();
-  // Back from under another load it is known already.
+  // Back from under another load it is known already, and stays as it is while a screen above asks for the same one.
   const loadedID = useRef<string>(undefined);
   if (status === Loaded) loadedID.current = loadID;
+  const isKnown = loadedID.current === loadID;
 
   const draw = () => {
-    if (!hasSettled || status === Loading || isLoading) return <LoadingPage />;
+    if (!hasSettled || status === Loading || (isLoading && !isKnown)) return <LoadingPage />;
     if (isGone) return <LoadNotFound />;
-    if (load && (status === Loaded || (status === Unknown && loadedID.current === loadID))) {
+    if (load && (status === Loaded || (status === Unknown && isKnown))) {
       return (
         <LoadPage
           archivingFlowID={details?.archivingFlowID}
