@@ -82,6 +82,8 @@ test('removes all saved loads, and claims so only once it is done', async ({ pag
   await expect(page.getByText('Loads are unsaved')).toBeHidden();
   await expect(cards(page)).toHaveCount(3);
 
+  // Sooner it would be the second half of a double tap.
+  await page.waitForTimeout(400);
   await page.getByTestId('try_again_button').click();
   await expect(page.getByText('No saved loads')).toBeVisible();
   await expect(page.getByText('Loads are unsaved')).toBeVisible();
