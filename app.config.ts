@@ -126,6 +126,8 @@ const config: ExpoConfig = {
     'expo-localization',
     ['expo-splash-screen', splash],
     ['expo-location', locationUse],
+    // Android fills what is not transparent in the small icon of a push message.
+    ['expo-notifications', { icon: './assets/notification-icon.png' }],
     ['expo-image-picker', pictureUse],
     ['react-native-document-scanner-plugin', { cameraPermission: pictureUse.cameraPermission }],
     ...socialSignIn,
