@@ -15,6 +15,8 @@ const silently = (isSilent: boolean) => ({ silentApiFailure: isSilent, silentNet
 
 /** Offers for loads, and the answers to them. */
 export class BidsClient extends BaseClient {
+  private readonly bids = this.api.of('bids');
+
   getBidSummaries$({ roles = [BiddingRole.Carrier], token }: Rest & { roles?: readonly BiddingRole[] }) {
     return this.api.get$<BidPage<BidSummary>>(`/bids?roles=${roles.join(',')}`, { roles, token });
   }
@@ -51,10 +53,10 @@ export class BidsClient extends BaseClient {
   }
 
   actOnBid$(bidId: string, action: BidAction, isSilent = false) {
-    return this.api.post$<BidDetails | undefined>(
+    // To have seen an offer changes none.
+    return (isSilent ? this.api : this.bids).changeByPost$<BidDetails | undefined>(
       path`/bids/${bidId}/updates`,
       { action },
-      undefined,
       silently(isSilent),
     );
   }
@@ -66,7 +68,7 @@ export class BidsClient extends BaseClient {
     find$?: FindRecord$<BidDetails | undefined>,
   ) {
     const body = { price, previousBidId };
-    return this.api.create$(path`/loads/${loadId}/bids`, body, undefined, undefined, find$);
+    return this.bids.create$(path`/loads/${loadId}/bids`, body, undefined, undefined, find$);
   }
 
   getLoadIsOnline$(loadId: string) {

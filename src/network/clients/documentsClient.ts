@@ -1,4 +1,4 @@
-import { BaseClient } from '@/network/http/apiFacade';
+import { type ApiFacade, BaseClient } from '@/network/http/apiFacade';
 import type { LocalFile } from '@/platform/localFile';
 import type {
   CustomFoldersRequest,
@@ -35,6 +35,9 @@ const needsBody = { needsBody: true };
 
 /** The user's papers and the folders they lie in. Files come as Base64 text. */
 export class DocumentsClient extends BaseClient {
+  private readonly documents = this.api.of('documents');
+  private readonly folders = this.api.of('folders');
+
   fetchDocuments$({ documentType, folder, date, sorting, sortDirection, ...rest }: DocumentsRequest) {
     return this.api.get$<DocumentsPage>('/documents', {
       documentType: documentType.enumName,
@@ -80,7 +83,7 @@ export class DocumentsClient extends BaseClient {
     const query = Object.entries({ ...where, displayName })
       .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encodeURIComponent(value)}`))
       .join('&');
-    return this.api.upload$<Document>(`/documents?${query}`, file, `${displayName}.${extension}`, {
+    return this.documents.upload$<Document>(`/documents?${query}`, file, `${displayName}.${extension}`, {
       cancelGroup,
       ...needsBody,
     });
@@ -91,19 +94,19 @@ export class DocumentsClient extends BaseClient {
   }
 
   setDocName$(id: string, displayName: string) {
-    return this.patch$<Document>(path`/documents/${id}`, { displayName });
+    return this.patch$<Document>(this.documents, path`/documents/${id}`, { displayName });
   }
 
   deleteDocument$(id: string) {
-    return this.api.deleteByPost$('/documents/delete', { documentsGuids: [id] });
+    return this.documents.deleteByPost$('/documents/delete', { documentsGuids: [id] });
   }
 
   changeDocType$(id: string, type: string) {
-    return this.patch$<Document>(path`/documents/${id}`, { type });
+    return this.patch$<Document>(this.documents, path`/documents/${id}`, { type });
   }
 
   changeDocFolder$(id: string, { type, id: folderId }: FolderForm) {
-    return this.patch$<Document>(path`/documents/${id}`, { folderType: type, folderId });
+    return this.patch$<Document>(this.documents, path`/documents/${id}`, { folderType: type, folderId });
   }
 
   fetchCustomFolders$(request: CustomFoldersRequest) {
@@ -115,22 +118,22 @@ export class DocumentsClient extends BaseClient {
   }
 
   createCustomFolder$(request: { name: string; loadId?: string }) {
-    return this.api.create$<DocumentFolder>('/documents/folders/custom', request, undefined, needsBody);
+    return this.folders.create$<DocumentFolder>('/documents/folders/custom', request, undefined, needsBody);
   }
 
   changeFolderName$(id: string, name: string) {
-    return this.patch$<DocumentFolder>(path`/documents/folders/custom/${id}`, { name });
+    return this.patch$<DocumentFolder>(this.folders, path`/documents/folders/custom/${id}`, { name });
   }
 
   deleteFolder$(id: string) {
-    return this.api.delete$(path`/documents/folders/custom/${id}`);
+    return this.folders.delete$(path`/documents/folders/custom/${id}`);
   }
 
   getCustomFolder$(id: string) {
     return this.api.get$<DocumentFolder>(path`/documents/folders/custom/${id}`);
   }
 
-  private patch$<T>(address: string, changes: object) {
-    return this.api.patch$<T>(address, replace(changes), undefined, needsBody);
+  private patch$<T>(api: ApiFacade, address: string, changes: object) {
+    return api.patch$<T>(address, replace(changes), undefined, needsBody);
   }
 }

@@ -18,20 +18,22 @@ type FtpAccount = {
 
 /** The FTP accounts that loads are posted from. A change delivers the new list. */
 export class FtpClient extends BaseClient {
+  private readonly accounts = this.api.of('ftp');
+
   fetchFtps$() {
     return this.api.get$<FtpAccount[]>('/contacts/postingftp');
   }
 
   postFtp$(account: Omit<FtpAccount, 'id'>) {
-    return this.thenFetch$(this.api.create$('/contacts/postingftp', account));
+    return this.thenFetch$(this.accounts.create$('/contacts/postingftp', account));
   }
 
   patchFtp$({ id, ...changes }: Pick<FtpAccount, 'id'> & Partial<FtpAccount>) {
-    return this.thenFetch$(this.api.mergePatch$(path`/contacts/postingftp/${id}`, changes));
+    return this.thenFetch$(this.accounts.mergePatch$(path`/contacts/postingftp/${id}`, changes));
   }
 
   deleteFtp$(id: string) {
-    return this.api.delete$(path`/contacts/postingftp/${id}`);
+    return this.accounts.delete$(path`/contacts/postingftp/${id}`);
   }
 
   private thenFetch$(change$: ApiResult$): ApiResult$<FtpAccount[]> {

@@ -12,6 +12,8 @@ export type TruckAvailabilityPage = {
 
 /** "My truck is empty": what brokers see. */
 export class PostTruckClient extends BaseClient {
+  private readonly truckPosts = this.api.of('truckPosts');
+
   getTruckAvailabilityCount$() {
     return this.api.get$<TruckPostCounts>('/truckavailability/counts');
   }
@@ -26,18 +28,18 @@ export class PostTruckClient extends BaseClient {
   /** Fails with 409 while the truck is posted from another device, unless the user confirmed. */
   addTruckAvailability$(post: TruckAvailability, override = false) {
     const body = { ...post, convertStatesToAnywhere: true, override };
-    return this.api.create$(path`/trucks/${post.truckId}/availability`, body);
+    return this.truckPosts.create$(path`/trucks/${post.truckId}/availability`, body);
   }
 
   updateTruckAvailability$(id: string, update: Partial<TruckAvailability>, override = false) {
-    return this.api.mergePatch$(path`/truckavailability/${id}`, { ...update, override });
+    return this.truckPosts.mergePatch$(path`/truckavailability/${id}`, { ...update, override });
   }
 
   deleteTruckAvailability$(id: string) {
-    return this.api.delete$(path`/truckavailability/${id}`);
+    return this.truckPosts.delete$(path`/truckavailability/${id}`);
   }
 
   bulkDeleteAvailability$(availabilityIds: readonly string[]) {
-    return this.api.deleteByPost$('/truckavailability/delete', { availabilityIds });
+    return this.truckPosts.deleteByPost$('/truckavailability/delete', { availabilityIds });
   }
 }

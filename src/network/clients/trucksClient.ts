@@ -6,6 +6,9 @@ import { path } from './path';
 const chosen = { weightIsSet: true, lengthIsSet: true };
 
 export class TrucksClient extends BaseClient {
+  private readonly trucks = this.api.of('trucks');
+  private readonly truckPosts = this.api.of('truckPosts');
+
   fetchTrucks$(deviceId?: string) {
     return this.api.get$<Truck[]>('/trucks', { deviceId });
   }
@@ -15,16 +18,16 @@ export class TrucksClient extends BaseClient {
   }
 
   createTruck$(truck: Truck) {
-    return this.api.create$<Truck>('/trucks', { ...truck, createAvailability: false, ...chosen });
+    return this.trucks.create$<Truck>('/trucks', { ...truck, createAvailability: false, ...chosen });
   }
 
   updateTruck$(truck: Truck & { id: string }) {
-    return this.api.mergePatch$<Truck>(path`/trucks/${truck.id}`, { ...truck, ...chosen });
+    return this.trucks.mergePatch$<Truck>(path`/trucks/${truck.id}`, { ...truck, ...chosen });
   }
 
   /** Fails with 409 while the truck is in use, unless the user confirmed. */
   deleteTruck$(truckId: string, override = false) {
-    return this.api.delete$(path`/trucks/${truckId}`, { override });
+    return this.trucks.delete$(path`/trucks/${truckId}`, { override });
   }
 
   fetchTrucksSearch$<T = unknown>({ loadId, filters }: { loadId: string; filters: { radius?: number } }) {
@@ -52,7 +55,10 @@ export class TrucksClient extends BaseClient {
 
   createTruckAvailability(availability: TruckAvailability, convertStatesToAnywhere = true) {
     const body = { ...availability, convertStatesToAnywhere };
-    return this.api.create$<TruckAvailability>(path`/trucks/${availability.truckId}/availability`, body);
+    return this.truckPosts.create$<TruckAvailability>(
+      path`/trucks/${availability.truckId}/availability`,
+      body,
+    );
   }
 
   updateTruckAvailability(
@@ -61,10 +67,10 @@ export class TrucksClient extends BaseClient {
     convertStatesToAnywhere = true,
   ) {
     const body = { ...availability, convertStatesToAnywhere };
-    return this.api.put$<TruckAvailability>(path`/truckavailability/${availabilityId}`, body);
+    return this.truckPosts.put$<TruckAvailability>(path`/truckavailability/${availabilityId}`, body);
   }
 
   deleteTruckAvailability(availabilityId: string) {
-    return this.api.delete$(path`/truckavailability/${availabilityId}`);
+    return this.truckPosts.delete$(path`/truckavailability/${availabilityId}`);
   }
 }

@@ -21,6 +21,8 @@ const GET_PAID_FASTER = '/factoring/vavoravfunding/quotes';
 
 const needsBody = { needsBody: true };
 
+type FundingBody = { folderId: string };
+
 /** A second try could ask for the money twice. */
 const once = { isSentOnce: true };
 
@@ -68,20 +70,26 @@ export class VavoravFundingClient extends BaseClient {
     return this.api.get$<FundingQuotesPage<never>>(GET_PAID_FASTER, METADATA_ONLY);
   }
 
-  postFuelAdvanceIntegrationQuote$(body: object, find$: FindRecord$<unknown>) {
-    return this.api.create$(FUEL_ADVANCE, body, once, undefined, find$);
+  postFuelAdvanceIntegrationQuote$(body: FundingBody, find$: FindRecord$<unknown>) {
+    return this.requestsFor(FUEL_ADVANCE, body.folderId).create$(FUEL_ADVANCE, body, once, undefined, find$);
   }
 
-  postGetPaidFasterIntegrationQuote$(body: object, find$: FindRecord$<unknown>) {
-    return this.api.create$(GET_PAID_FASTER, body, once, undefined, find$);
+  postGetPaidFasterIntegrationQuote$(body: FundingBody, find$: FindRecord$<unknown>) {
+    return this.requestsFor(GET_PAID_FASTER, body.folderId).create$(
+      GET_PAID_FASTER,
+      body,
+      once,
+      undefined,
+      find$,
+    );
   }
 
-  patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {
-    return this.api.patch$(FUEL_ADVANCE + path`/${id}`, patch);
+  patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string, folderId: string) {
+    return this.requestsFor(FUEL_ADVANCE, folderId).patch$(FUEL_ADVANCE + path`/${id}`, patch);
   }
 
-  patchGetPaidFasterIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string) {
-    return this.api.patch$(GET_PAID_FASTER + path`/${id}`, patch);
+  patchGetPaidFasterIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string, folderId: string) {
+    return this.requestsFor(GET_PAID_FASTER, folderId).patch$(GET_PAID_FASTER + path`/${id}`, patch);
   }
 
   fetchPaymentTypes$() {
@@ -104,5 +112,10 @@ export class VavoravFundingClient extends BaseClient {
   /** A request without an id: the load has none. */
   fetchFuelAdvanceQuoteById$(loadId: string) {
     return this.api.get$<Partial<FuelAdvanceQuote>>(path`loads/${loadId}/fuelAdvance/vavoravFunding/quote`);
+  }
+
+  /** What becomes of one says nothing about those for other folders. */
+  private requestsFor(address: string, folderId: string) {
+    return this.api.of(`${address} ${folderId}`);
   }
 }

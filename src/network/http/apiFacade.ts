@@ -71,13 +71,21 @@ const withHeaders = (headers: Headers, config?: RequestConfig): RequestConfig =>
 
 /** What every client calls the service with. */
 export class ApiFacade {
-  private readonly unanswered = new UnansweredCalls();
-
   constructor(
     private readonly requestTransform: readonly RequestTransform[],
     private readonly middleware: RequestExecutor,
     private readonly api: HttpService,
+    private readonly unanswered = new UnansweredCalls(),
+    private readonly feature = '',
   ) {}
+
+  /**
+   * For the writes of one feature. Whoever changes or deletes one of its records knows what stands there: what was
+   * created without an answer is forgotten, and the same words mean a new record.
+   */
+  of(feature: string) {
+    return new ApiFacade(this.requestTransform, this.middleware, this.api, this.unanswered, feature);
+  }
 
   get$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
     return this.execute$<T>(this.api.get$, path, query, config, {
@@ -93,7 +101,7 @@ export class ApiFacade {
   /**
    * A POST that leaves a record, a mail or a wish behind. The same once more is a repeat until an answer has come, and
    * leaves nothing new. `find$` looks for the record after a failure; where it does, other words take the place of those
-   * before them.
+   * before them: of prices for one thing the last counts, so $900, $950 and $900 again are three.
    */
   create$<T = unknown>(
     path: string,
@@ -103,9 +111,8 @@ export class ApiFacade {
     find$?: FindRecord$<T>,
   ): ApiResult$<T> {
     const words = `${path} ${JSON.stringify(body)}`;
-    // Of prices for one thing the last counts: $900, $950 and $900 again are three.
-    if (find$) this.unanswered.forget(`${path} `, words);
     return this.unanswered.create$(
+      this.keyOf(find$ ? path : words),
       words,
       headers => this.post$<T>(path, body, withHeaders(headers, config), options),
       find$,
@@ -117,13 +124,14 @@ export class ApiFacade {
     const form = formWithFile(file, fileName);
     if (!form) return of(new ApiError(-1, AppErrorCode.UNKNOWN_ERROR, 'The file is not there any more'));
     const config = { timeout: UPLOAD_TIMEOUT_MS, isSentOnce: true };
-    return this.unanswered.create$(`${path} ${fileName} ${file.uri}`, headers =>
+    const words = `${path} ${fileName} ${file.uri}`;
+    return this.unanswered.create$(this.keyOf(words), words, headers =>
       this.post$<T>(path, form, { ...config, headers }, options),
     );
   }
 
   put$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
-    return this.execute$<T>(this.api.put$, path, body, config, options);
+    return this.change$(this.execute$<T>(this.api.put$, path, body, config, options));
   }
 
   delete$<T = unknown>(path: string, query?: object, config?: RequestConfig, options?: ApiOptions) {
@@ -135,28 +143,40 @@ export class ApiFacade {
     return this.deletion$(this.post$<T>(path, body));
   }
 
+  /** A change that the service takes as a POST. */
+  changeByPost$<T = unknown>(path: string, body: unknown, options?: ApiOptions) {
+    return this.change$(this.post$<T>(path, body, undefined, options));
+  }
+
   patch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
-    // Whoever changes a record of a list knows what stands there: the same words now mean another one.
-    this.unanswered.forget(`${path.slice(0, path.lastIndexOf('/'))} `);
-    return this.execute$<T>(this.api.patch$, path, body, config, options);
+    return this.change$(this.execute$<T>(this.api.patch$, path, body, config, options));
   }
 
   mergePatch$<T = unknown>(path: string, body?: unknown, config?: RequestConfig, options?: ApiOptions) {
     return this.patch$<T>(path, body, withMergePatch(config), options);
   }
 
-  /** From here on the same words mean a new record. */
+  /** From here on the same words mean a new record, in every feature. */
   forgetUnanswered() {
     this.unanswered.forget();
   }
 
+  private keyOf(subject: string) {
+    return `${this.feature}: ${subject}`;
+  }
+
+  private change$<T>(send$: ApiResult$<T>): ApiResult$<T> {
+    return defer(() => {
+      if (this.feature) this.unanswered.forget(this.keyOf(''));
+      return send$;
+    });
+  }
+
   /** What is not there any more is gone, as asked: an earlier call may have done it, though its answer was lost. */
   private deletion$<T>(send$: ApiResult$<T>): ApiResult$<T> {
-    return defer(() => {
-      // It may be the very record that a call without an answer has left.
-      this.forgetUnanswered();
-      return send$.pipe(map(result => (result.httpStatus === 404 ? new ApiResponseSuccess<T>(204) : result)));
-    });
+    return this.change$(send$).pipe(
+      map(result => (result.httpStatus === 404 ? new ApiResponseSuccess<T>(204) : result)),
+    );
   }
 
   private execute$<T>(

@@ -1,7 +1,8 @@
 import { firstValueFrom, of, Subject } from 'rxjs';
+import { type Clients, createClients } from '@/network/clients/createClients';
 import { createRecordingFacade } from '@/network/recordingFacade';
 import { CORRELATION_HEADER } from './requestConfig';
-import { ApiError, ApiResponseSuccess, type ApiResult } from './types';
+import { ApiError, ApiResponseSuccess, type ApiResult, type ApiResult$ } from './types';
 
 const lost = new ApiError(-1);
 const created = new ApiResponseSuccess(200, { id: 'record' });
@@ -34,15 +35,19 @@ test.each([
   expect(sent()).toBe(expected);
 });
 
-test('other words, a deletion in between and another user make a new record', async () => {
-  const { facade, create, remove, sent } = setUp(lost, lost, created, lost, lost);
+test('other words, another user and another hour make a new record', async () => {
+  jest.useFakeTimers();
+  const { facade, create, sent } = setUp(lost, lost, lost, lost, lost);
   await create('Rates');
   await create('Bills');
-  await remove('1');
-  await create('Rates');
   facade.forgetUnanswered();
   await create('Rates');
-  expect(sent()).toBe('a b c d e');
+  jest.advanceTimersByTime(3_500_000);
+  await create('Rates');
+  jest.advanceTimersByTime(3_600_000);
+  await create('Rates');
+  expect(sent()).toBe('a b c c* d');
+  jest.useRealTimers();
 });
 
 test('a deletion that finds nothing has worked, whoever did it', async () => {
@@ -65,14 +70,25 @@ test('of two calls under way, one answer is enough', async () => {
   expect(third).not.toBe(first);
 });
 
-test('a list whose record was changed since takes the same words as a new one', async () => {
-  const { facade, create, sent } = setUp(lost, lost, created, created);
-  await create('Rates');
-  await firstValueFrom(facade.patch$('/trucks/1', []));
-  await create('Rates');
-  await firstValueFrom(facade.patch$('/folders/1', []));
-  await create('Rates');
-  expect(sent()).toBe('a b a* b c');
+test.each<[string, (clients: Clients) => ApiResult$]>([
+  ['changed', ({ postTruck }) => postTruck.updateTruckAvailability$('1', {})],
+  ['deleted', ({ postTruck }) => postTruck.deleteTruckAvailability$('1')],
+])('a post made without an answer and %s since is made anew by the same words', async (_, change) => {
+  const { facade, requests } = createRecordingFacade(() => of(lost));
+  const clients = createClients(facade, false);
+  const make = () => firstValueFrom(clients.postTruck.addTruckAvailability$({ truckId: '7' } as never));
+  const sendPapers = () => firstValueFrom(clients.documents.sendDocuments$({} as never));
+  const isRepeat = () => requests.at(-1)?.headers?.['TVX-Is-Request-Retry'] === 'true';
+  await make();
+  await sendPapers();
+  await firstValueFrom(clients.trucks.deleteTruck$('8'));
+  await make();
+  expect(isRepeat()).toBe(true);
+  await firstValueFrom(change(clients));
+  await make();
+  expect(isRepeat()).toBe(false);
+  await sendPapers();
+  expect(isRepeat()).toBe(true);
 });
 
 test('of prices that are looked for the last counts, so an earlier one sent again is new', async () => {

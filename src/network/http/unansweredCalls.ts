@@ -17,7 +17,10 @@ export const orFound = <T>(find$?: FindRecord$<T>): OperatorFunction<ApiResult<T
         ),
   );
 
-type Call = { id: string; isAnswered: boolean };
+type Call = { words: string; id: string; isAnswered: boolean; sentAt: number };
+
+/** After this the same words are sent on purpose. */
+export const REPEAT_MS = 3_600_000;
 
 /**
  * Calls without an answer: the service may have carried them out. The same words sent again go out as a repeat of
@@ -26,30 +29,34 @@ type Call = { id: string; isAnswered: boolean };
 export class UnansweredCalls {
   private readonly calls = new Map<string, Call>();
 
+  /** Of the calls with one key only the last counts. */
   create$<T>(
+    key: string,
     words: string,
     send$: (headers: Headers) => ApiResult$<T>,
     find$?: FindRecord$<T>,
   ): ApiResult$<T> {
     return defer(() => {
-      const known = this.calls.get(words);
-      const call = known ?? { id: IDGenerator.generateCorrelationId(), isAnswered: false };
-      this.calls.set(words, call);
+      const last = this.calls.get(key);
+      const sentAt = Date.now();
+      const known = last?.words === words && sentAt - last.sentAt < REPEAT_MS ? last : undefined;
+      const call = known ?? { words, id: IDGenerator.generateCorrelationId(), isAnswered: false, sentAt };
+      call.sentAt = sentAt;
+      this.calls.set(key, call);
       return send$({ [CORRELATION_HEADER]: call.id, ...(known && retryHeader) }).pipe(
         orFound(find$),
         tap(result => {
           call.isAnswered ||= result.success || isServiceRefusal(result);
-          // A deletion may have cleared it while it was on its way.
-          if (!call.isAnswered) this.calls.set(words, call);
-          else if (this.calls.get(words) === call) this.calls.delete(words);
+          // A change may have cleared it while it was on its way.
+          if (!this.calls.has(key) && !call.isAnswered) this.calls.set(key, call);
+          if (this.calls.get(key) === call && call.isAnswered) this.calls.delete(key);
         }),
       );
     });
   }
 
-  /** From here on these words mean a new record; all that begin so, but for the call `kept`. */
-  forget(beginning = '', kept?: string) {
-    for (const words of this.calls.keys())
-      if (words.startsWith(beginning) && words !== kept) this.calls.delete(words);
+  /** From here on the same words mean a new record: of all calls whose key begins so. */
+  forget(beginning = '') {
+    for (const key of this.calls.keys()) if (key.startsWith(beginning)) this.calls.delete(key);
   }
 }

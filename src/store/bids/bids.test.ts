@@ -175,6 +175,17 @@ test.each<[string, BidDetails[], Partial<NewBid>, boolean, string]>([
   expect(store.getState().toast.messageToDisplay ?? '').toBe(told);
 });
 
+test.each([-1, 400])(
+  'a first offer that ends with %i is not placed because an earlier one was withdrawn',
+  status => {
+    const { store, answer, state } = setUp();
+    store.dispatch(postBid({ loadId: 'A', price: 950 }));
+    answer('POST /loads/A/bids', new ApiError(status));
+    answer('GET /loads/A/bids/history/self', { bids: [offer('2', 3, Withdrawn, 950)] });
+    expect(state().postBid).toMatchObject({ isRunning: false, isSuccess: false });
+  },
+);
+
 test('another price takes the place of one that stands unheard', () => {
   const { store, answer, requests, state } = setUp();
   store.dispatch(postBid({ loadId: 'A', price: 950 }));

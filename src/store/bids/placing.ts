@@ -1,8 +1,8 @@
 import { map, of, switchMap } from 'rxjs';
 import type { BidsClient, ParadeBidsClient } from '@/network/clients/bidsClient';
 import type { LoadsClient } from '@/network/clients/loadsClient';
-import { ApiResponseSuccess, type ApiResult$ } from '@/network/http/types';
-import type { BidDetails } from '@/util/bids/bid';
+import { ApiResponseSuccess, type ApiResult$, isServiceRefusal } from '@/network/http/types';
+import { type BidDetails, hasBidEnded } from '@/util/bids/bid';
 import { BidStatus } from '@/util/domain/business';
 import type { ParadeQuote } from '@/util/domain/load';
 import type { NewBid } from './actions';
@@ -15,7 +15,7 @@ export const sendOffer$ = (
   bids: BidsClient,
   { loadId, price, previousBidId }: NewBid,
 ): ApiResult$<BidDetails | undefined> =>
-  bids.postBid$(loadId, price, previousBidId || undefined, () =>
+  bids.postBid$(loadId, price, previousBidId || undefined, failure =>
     bids.getBidSummary$(loadId, undefined, undefined, true).pipe(
       switchMap((history): ApiResult$<BidDetails | undefined> => {
         if (!history.success) return of(history);
@@ -23,6 +23,10 @@ export const sendOffer$ = (
         const end = newestFirst.findIndex(({ bidId }) => bidId === previousBidId);
         const offers = end === -1 ? newestFirst : newestFirst.slice(0, end);
         const own = offers.find(({ offerMadeByMe }) => offerMadeByMe);
+        // An offer that has ended is not the one that was sent. One that the other side has countered may be, unless the
+        // service has refused what was sent.
+        const last = isServiceRefusal(failure) ? own : offers[0];
+        if (last && hasBidEnded(last)) return of(new ApiResponseSuccess(200, undefined));
         const isReplaceable = own === offers[0] && own?.status === BidStatus.Pending;
         return own && own.price !== price && isReplaceable
           ? sendOffer$(bids, { loadId, price, previousBidId: own.bidId })

@@ -1,12 +1,12 @@
-import { EMPTY, exhaustMap, first, map, of, switchMap, timer } from 'rxjs';
+import { EMPTY, exhaustMap, filter, first, map, of, switchMap, timer } from 'rxjs';
 import { T, t } from '@/i18n/t';
 import type {
   FundingQuotesPage,
   FundingQuotesRequest,
   VavoravFundingClient,
 } from '@/network/clients/vavoravFundingClient';
-import { ApiResponseSuccess, type ApiResult$, isServiceRefusal } from '@/network/http/types';
-import type { FindRecord$ } from '@/network/http/unansweredCalls';
+import { ApiResponseSuccess, type ApiResult$, isNetworkError, isServiceRefusal } from '@/network/http/types';
+import { type FindRecord$, REPEAT_MS } from '@/network/http/unansweredCalls';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import { answer, each, follow, onlyIf } from '@/store/core/effects';
@@ -54,8 +54,8 @@ type Kind = {
     ) => ApiResult$<FundingQuotesPage<FundingQuote>>;
     fetchQuoteOfLoad$: (loadID: string) => ApiResult$<Partial<FundingQuote>>;
     fetchOptions$: () => ApiResult$<OptionsAnswer>;
-    post$: (body: object, find$: FindRecord$<unknown>) => ApiResult$;
-    patch$: (patch: readonly JsonPatchOperation[], id: string) => ApiResult$;
+    post$: (body: { folderId: string }, find$: FindRecord$<unknown>) => ApiResult$;
+    patch$: (patch: readonly JsonPatchOperation[], id: string, folderId: string) => ApiResult$;
   };
 };
 
@@ -128,6 +128,39 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
     }),
   );
 
+  // Without options each name stands for itself.
+  const bodyOfQuote = (quote: FundingQuote) => bodyOf(stepsOf(quote, []), quote.specialInstructions ?? '');
+  const isSentAs = ({ folderId, listedIds, bodies }: FundingAttempt, listed: FundingQuote) =>
+    listed.folder?.id === folderId &&
+    !listedIds.includes(listed.id) &&
+    bodies.some(body => createPatch(bodyOfQuote(listed), body).length === 0);
+
+  /** Goes on with a request that went out unheard: the builder's own, or that of one before it. */
+  const attemptOf = (key: string, { open, quotes, unanswered }: FundingRequestsState): FundingAttempt => {
+    const { quote, seen = [], steps, additionalNotes } = open[key] ?? emptyRequest;
+    const { id: folderId = '', loadId } = steps.folder ?? {};
+    const body = bodyOf(steps, additionalNotes);
+    const sentAt = Date.now();
+    /** Once the user has seen it in the list, other contents are a request of their own. */
+    const isMeant = (earlier: FundingAttempt) => {
+      if (quote || earlier.folderId !== folderId) return false;
+      const shown = seen.find(listed => isSentAs(earlier, listed));
+      if (!shown) return true;
+      return sentAt - earlier.sentAt < REPEAT_MS && createPatch(bodyOfQuote(shown), body).length === 0;
+    };
+    const ownKey = quote?.id ?? `${key} ${folderId}`;
+    const earlier = unanswered[ownKey] ??
+      Object.values(unanswered).find(isMeant) ?? {
+        key: ownKey,
+        builder: key,
+        folderId,
+        loadId,
+        listedIds: (quotes.entries ?? seen).map(({ id }) => id),
+        bodies: [],
+      };
+    return { ...earlier, bodies: [...earlier.bodies, body], sentAt };
+  };
+
   const initialState: FundingRequestsState = {
     quotes: list.initialState,
     ofLoads: {},
@@ -171,6 +204,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
           steps: { ...steps, folder: folder ?? steps.folder },
           additionalNotes: quote?.specialInstructions ?? '',
           quote,
+          seen: state.quotes.entries,
         };
       });
       on(update, (state, { key, steps }) => {
@@ -195,9 +229,10 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
       });
       on(sent, (state, { outcome, attempt }) => {
         const { id = '', error } = outcome;
-        const { folderId } = attempt;
-        if (!error) delete state.unanswered[folderId];
-        else if (!isServiceRefusal(error)) (state.unanswered[folderId] ??= []).push(attempt);
+        // The builder that began with it may lie open in another tab, and knows its request by what was sent.
+        const isOfAnother = attempt.builder !== id && attempt.builder in state.open;
+        if (error ? !isServiceRefusal(error) : isOfAnother) state.unanswered[attempt.key] = attempt;
+        else if (!error) delete state.unanswered[attempt.key];
         const request = state.open[id];
         if (!request) return;
         if (request.isLeft) {
@@ -215,53 +250,41 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
 
   const effects = ({ clients }: Services): Epic[] => {
     const { fetchQuotes$, fetchQuoteOfLoad$, fetchOptions$, post$, patch$ } = calls(clients.vavoravFunding);
-    // Without options each name stands for itself.
-    const bodyOfQuote = (quote: FundingQuote) => bodyOf(stepsOf(quote, []), quote.specialInstructions ?? '');
 
-    const attemptOf = (
-      { steps, additionalNotes }: OpenFundingRequest,
-      { quotes }: FundingRequestsState,
-    ): FundingAttempt => ({
-      folderId: steps.folder?.id ?? '',
-      loadId: steps.folder?.loadId,
-      body: bodyOf(steps, additionalNotes),
-      listedIds: (quotes.entries ?? []).map(({ id }) => id),
-    });
-
-    const send$ = (request: OpenFundingRequest, state: FundingRequestsState): ApiResult$ => {
+    const send$ = (request: OpenFundingRequest, attempt: FundingAttempt): ApiResult$ => {
       const { quote } = request;
-      const attempt = attemptOf(request, state);
-      const { folderId, body } = attempt;
-      const unanswered = state.unanswered[folderId] ?? [];
-      const attempts = [...unanswered, attempt];
-      const isMeant = (listed: FundingQuote) =>
-        quote
-          ? listed.id === quote.id
-          : listed.folder?.id === folderId &&
-            !attempts[0]?.listedIds.includes(listed.id) &&
-            attempts.some(sent => createPatch(bodyOfQuote(listed), sent.body).length === 0);
+      const { folderId, bodies } = attempt;
+      const earlier = bodies.slice(0, -1);
+      const body = bodies.at(-1) ?? {};
 
       /** Only the partner knows what he has: a builder may have been open for long, and answers get lost. */
       const change$ = (): ApiResult$<FundingQuote | undefined> =>
         fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
           switchMap(result => {
             if (!result.success) return of(result);
-            const listed = result.data.quotes?.find(isMeant);
+            const { quotes = [] } = result.data;
+            const sentAs = (sent: FundingAttempt['bodies']) =>
+              quotes.find(listed => isSentAs({ ...attempt, bodies: sent }, listed));
+            const listed = quote
+              ? quotes.find(({ id }) => id === quote.id)
+              : (sentAs(earlier) ?? sentAs([body]));
             const found = listed ?? quote;
             const answer = new ApiResponseSuccess(200, found);
             if (!found) return of(answer);
             // An old request may lie beyond the first page.
-            const isKnown = listed || unanswered.length === 0;
+            const isKnown = listed || earlier.length === 0;
             const patch = createPatch(isKnown ? bodyOfQuote(found) : {}, body);
             if (!quote && patch.length === 0) return of(answer);
-            return patch$(patch, found.id).pipe(map(changed => (changed.success ? answer : changed)));
+            return patch$(patch, found.id, folderId).pipe(
+              map(changed => (changed.success ? answer : changed)),
+            );
           }),
         );
       const create$ = () =>
         post$({ folderId, ...body }, failure => (isServiceRefusal(failure) ? of(failure) : change$()));
 
       if (quote) return change$();
-      if (unanswered.length === 0) return create$();
+      if (earlier.length === 0) return create$();
       return change$().pipe(switchMap(result => (result.success && !result.data ? create$() : of(result))));
     };
     return [
@@ -277,10 +300,9 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         send,
         ({ key }, state) => {
           const request = state[slice].open[key];
-          return request ? send$(request, state[slice]) : EMPTY;
+          return request ? send$(request, attemptOf(key, state[slice])) : EMPTY;
         },
-        (response, { key }, _, state) =>
-          sent(response, key, attemptOf(state[slice].open[key] ?? emptyRequest, state[slice])),
+        (response, { key }, _, state) => sent(response, key, attemptOf(key, state[slice])),
         // A second tap is no second request for money.
         each('key', exhaustMap),
       ),
@@ -296,7 +318,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
           ...(isUntold ? [displayToast(t(T.quotes.confirmationDialog.failure), outcome.time)] : []),
         ];
       }),
-      // What arrived unheard shows in the list as soon as there is a line again.
+      // What arrived unheard shows in the list as soon as there is a line again. Any answer, also a refusal, is told once.
       onlyIf(
         list.actions.fetchEntriesResponse,
         // A next page says nothing about the newest.
@@ -304,11 +326,14 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         follow(
           list.actions.fetchEntriesResponse,
           ({ response }, state) =>
-            response.success || Object.keys(state[slice].unanswered).length === 0
+            response.success ||
+            !isNetworkError(response.error) ||
+            Object.keys(state[slice].unanswered).length === 0
               ? EMPTY
               : timer(PAUSE_BEFORE_NEXT_LOOK, PAUSE_BEFORE_NEXT_LOOK).pipe(
                   exhaustMap(() => fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }, true)),
-                  first(({ success }) => success),
+                  first(result => !isNetworkError(result)),
+                  filter(({ success }) => success),
                   map(() => list.actions.fetchEntries()),
                 ),
           switchMap,
@@ -363,7 +388,7 @@ export const fuelAdvanceRequests = createFundingRequests({
     fetchQuoteOfLoad$: loadID => client.fetchFuelAdvanceQuoteById$(loadID),
     fetchOptions$: () => client.getFundingTypes$(),
     post$: (...request) => client.postFuelAdvanceIntegrationQuote$(...request),
-    patch$: (patch, id) => client.patchFuelAdvanceIntegrationQuote$(patch, id),
+    patch$: (...change) => client.patchFuelAdvanceIntegrationQuote$(...change),
   }),
 });
 
@@ -386,6 +411,6 @@ export const getPaidFasterRequests = createFundingRequests({
     fetchQuoteOfLoad$: loadID => client.fetchGetPaidFasterQuoteById$(loadID),
     fetchOptions$: () => client.fetchPaymentTypes$(),
     post$: (...request) => client.postGetPaidFasterIntegrationQuote$(...request),
-    patch$: (patch, id) => client.patchGetPaidFasterIntegrationQuote$(patch, id),
+    patch$: (...change) => client.patchGetPaidFasterIntegrationQuote$(...change),
   }),
 });

@@ -1,4 +1,4 @@
-import { ApiErrorCode } from '@/network/http/errorCodes';
+import { ApiErrorCode, AppErrorCode } from '@/network/http/errorCodes';
 import { dialog } from '@/store/dialog';
 import { createScriptedStore } from '@/store/scriptedStore';
 import { toast } from '@/store/toast';
@@ -124,7 +124,7 @@ describe('money without an answer', () => {
       for (; answered < requests.length; answered++) {
         const isHeard = requests[answered]?.verb === 'GET' ? has : isSendingHeard;
         if (isHeard) scripted.reply(answered, has);
-        else scripted.fail(answered);
+        else scripted.fail(answered, AppErrorCode.NETWORK_ERROR, -1);
       }
     };
     const press = (key: string, desiredAmount: string) => {
@@ -225,6 +225,45 @@ describe('money without an answer', () => {
     settle(lists());
     expect(look()).toEqual([]);
     jest.useRealTimers();
+  });
+
+  test('a partner who is out of service is not asked again and again', () => {
+    jest.useFakeTimers();
+    const { store, requests, settle, write, fail } = setUp();
+    const isAsked = () => {
+      const known = requests.length;
+      jest.advanceTimersByTime(60_000);
+      return requests.length > known;
+    };
+    write('a', '500');
+    settle();
+    settle();
+    expect(isAsked()).toBe(true);
+    fail(requests.length - 1, undefined, 503);
+    expect(isAsked()).toBe(false);
+    store.dispatch(fa.fetchQuotes());
+    fail(requests.length - 1, undefined, 503);
+    expect(isAsked()).toBe(false);
+    jest.useRealTimers();
+  });
+
+  test.each([
+    ['other contents are a request of their own', '300', ['POST 500', 'POST 300', replaced('750')]],
+    ['the same count as the one that is there', '500', ['POST 500', replaced('750')]],
+  ])('once the user has seen it in the list, %s', (_, amount, expected) => {
+    const { store, settle, press, write, sent } = setUp();
+    const arrived = { ...advance, folder: folder('f1') };
+    write('a', '500');
+    settle();
+    store.dispatch(fa.fetchQuotes());
+    settle(lists(arrived), true);
+    write('b', amount);
+    settle(lists(arrived), true);
+    expect(store.getState().fuelAdvanceRequests.open.b?.sent?.isSuccess).toBe(true);
+    // The builder from before goes on with its own.
+    press('a', '750');
+    settle(lists({ ...arrived, id: 'q3', desiredAmount: 300 }, arrived), true);
+    expect(sent()).toEqual(expected);
   });
 });
 

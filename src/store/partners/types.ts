@@ -68,17 +68,25 @@ export type FundingDraft = { steps: FundingSteps; additionalNotes: string };
 export type OpenFundingRequest = FundingDraft & {
   /** As the partner has it. Absent for a new one. */
   quote?: FundingQuote;
+  /** The list at the opening: what it showed is another request than the one being written. */
+  seen?: readonly FundingQuote[];
   sent?: Outcome;
   /** The builder was left while the request was on its way. */
   isLeft?: boolean;
 };
 
-/** What was sent, and what the list held before. */
+/** One request, as it goes out. */
 export type FundingAttempt = {
+  key: string;
+  /** The one that began with it. */
+  builder: string;
   folderId: string;
   loadId?: string;
-  body: Record<string, unknown>;
+  /** What has gone out since the last answer, the newest last: the partner may have any of it. */
+  bodies: Record<string, unknown>[];
+  /** What the list held before the first of them. */
   listedIds: string[];
+  sentAt: number;
 };
 
 export type FundingRequestsState = {
@@ -87,8 +95,7 @@ export type FundingRequestsState = {
   ofLoads: Record<string, { isLoading: boolean; didFail?: boolean; quote?: FundingQuote }>;
   /** By builder: several can be open, one in each tab. */
   open: Record<string, OpenFundingRequest>;
-  /** By folder, what went out since its last answer: the partner may have any of it. */
-  unanswered: Record<string, FundingAttempt[]>;
+  unanswered: Record<string, FundingAttempt>;
   /** Funding types, or payment schedules. */
   options: VavoravFundingOption[];
   isLoadingOptions: boolean;
