@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useConnectionReturn } from '@/component/ui/hooks/connection';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
+import { askForMissing, useNeeds } from '@/component/ui/hooks/useNeeds';
 import type { AppAction, RootState } from '@/store/core/types';
 import { refreshNotificationStatus } from '@/store/notifications/permission';
 import { sendLocationStatusToServer } from '@/store/status/actions';
@@ -16,17 +18,23 @@ export const useRefreshes = () => {
   const isSignedIn = useSelector(({ authentication }) => authentication.isLoggedIn);
   const isLocated = useSelector(({ applicationSettings }) => applicationSettings.hasEnteredInitialLocation);
 
+  useNeeds(() => (isSignedIn ? refreshesOn('signIn') : []), [isSignedIn]);
   useEffect(() => {
-    if (!isSignedIn) return;
-    refreshesOn('signIn').forEach(store.dispatch);
-    void refreshLocationPermission(store);
+    if (isSignedIn) void refreshLocationPermission(store);
   }, [isSignedIn, store]);
 
+  const isAtHome = isSignedIn && isLocated;
+  useNeeds(() => (isAtHome ? refreshesOn('located') : []), [isAtHome]);
   useEffect(() => {
-    if (!isSignedIn || !isLocated) return;
-    refreshesOn('located').forEach(store.dispatch);
-    void refreshNotificationStatus(store);
-  }, [isLocated, isSignedIn, store]);
+    if (isAtHome) void refreshNotificationStatus(store);
+  }, [isAtHome, store]);
+
+  useConnectionReturn(askForMissing);
+  const connections = useSelector(({ hub }) => hub.connections);
+  useDidUpdate(() => {
+    // A dead zone does not always look like one to the phone.
+    if (connections > 0) askForMissing();
+  }, [connections]);
 
   const isCheckingVersion = useSelector(({ status }) => status.isCheckingVersion);
   useDidUpdate(() => {

@@ -1,6 +1,5 @@
 import { type ReactNode, useCallback } from 'react';
 import { type AppStateStatus, Platform, StyleSheet, View } from 'react-native';
-import { useConnectionReturn } from '@/component/ui/hooks/connection';
 import { useAppStateChange } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -32,7 +31,6 @@ const NoAnswer = () => {
       [tryAgain],
     ),
   );
-  useConnectionReturn(tryAgain);
   return <FullScreenMaintenanceMessage onButtonPress={tryAgain} />;
 };
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { askToSwitchAccount, isSameEmail } from '@/app/deepLinks/verifiedLogin';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { logUserInfo } from '@/reporting/analytics';
 import { getTheme } from '@/store/applicationSettings/actions';
 import type { AppAction, RootState } from '@/store/core/types';
@@ -17,12 +18,14 @@ import type { StartStep } from './startStep';
 export const useEntrance = (step: StartStep) => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
 
+  useNeeds(
+    () => (step === 'signedIn' ? [getTheme(), fetchSettings(), fetchMaintenancePopupSettings()] : []),
+    [step],
+  );
+
   useEffect(() => {
     if (step === 'updateNeeded') NavigateUtil.navigator.push(NavigationRoutes.UpgradeVersionScreen);
     if (step !== 'signedIn') return;
-    dispatch(getTheme());
-    dispatch(fetchSettings());
-    dispatch(fetchMaintenancePopupSettings());
     NavigateUtil.navigator.push(NavigationRoutes.PostLoginLoader);
     const message = getState().authentication.appleSignIn?.promptMessage;
     if (message) dispatch(showAppleMessage(message));

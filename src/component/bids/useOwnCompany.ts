@@ -1,15 +1,15 @@
-import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { getCompanyInfo } from '@/store/company/actions';
-import type { AppAction, RootState } from '@/store/core/types';
+import type { RootState } from '@/store/core/types';
 
 /** Who bids. Asked for when nobody has yet: several loads may stand side by side. */
 export const useOwnCompany = () => {
-  const { dispatch, getState } = useStore<RootState, AppAction>();
-  useEffect(() => {
+  const { getState } = useStore<RootState>();
+  useNeeds(() => {
     const { company, isLoadingCompany } = getState().company;
-    if (!company && !isLoadingCompany) dispatch(getCompanyInfo());
-  }, [dispatch, getState]);
+    return [!company && !isLoadingCompany && getCompanyInfo()];
+  }, []);
   return useSelector(state => state.company);
 };

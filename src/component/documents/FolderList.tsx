@@ -4,6 +4,7 @@ import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { FolderIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { FlatList } from '@/component/ui/list/FlatList';
@@ -71,22 +72,26 @@ export const FolderRow = ({ title, count, load, onPress, onMorePress, testID = '
   </ColoredBorder>
 );
 
-/** Fetches the folders when the screen opens; gives the way to do it again. */
+/** Fetches the folders when the screen opens. */
 export const useFolders = () => {
   const dispatch = useDispatch();
   const { customFolders, defaultFolders } = useSelector(({ documents }) => documents.folders);
-  const fetchFolders = () => {
+  const fetchCustom = () =>
     dispatch(fetchCustomFolders(resetCustomFoldersRequest(customFolders.fetchRequest)));
-    dispatch(fetchDefaultFolders());
-  };
   useOnOpen(() => {
-    fetchFolders();
+    fetchCustom();
+    dispatch(fetchDefaultFolders());
   });
+  const didFail = defaultFolders.didLoadingFail || customFolders.didLoadingFail;
+  const fetchMissing = () => {
+    if (customFolders.didLoadingFail) fetchCustom();
+    if (defaultFolders.didLoadingFail) dispatch(fetchDefaultFolders());
+  };
+  useTryAgain(didFail ? fetchMissing : undefined);
   return {
     request: customFolders.fetchRequest,
-    fetchFolders,
     isLoading: defaultFolders.isLoading || (customFolders.isLoading && !customFolders.isRefreshing),
-    didFail: defaultFolders.didLoadingFail || customFolders.didLoadingFail,
+    didFail,
   };
 };
 

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { fetchRecentLocations } from '@/store/locations/actions';
 import { LocationType } from '@/util/domain/region';
 import { convertRecentLocationToLoadLocation } from '@/util/location/convert';
@@ -20,13 +20,10 @@ export const useLocationOptions = (
   selectLocation: SelectLocation,
   { hasAnywhere }: { hasAnywhere: boolean },
 ): LocationPickerOption[] => {
-  const dispatch = useDispatch();
   const locations = useSelector(
     ({ recentSearchLocationsState }) => recentSearchLocationsState.recentLocations,
   );
-  useEffect(() => {
-    dispatch(fetchRecentLocations());
-  }, [dispatch]);
+  useNeeds(() => [fetchRecentLocations()], []);
 
   const select = (type: LocationType) => () => selectLocation({ type }, true);
   const selectRecent = (recent: RecentLocation) => {

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { fetchRecentLocations } from '@/store/locations/actions';
 import { RecentLocationType } from '@/util/domain/region';
 import { convertRecentLocationToLoadLocation } from '@/util/location/convert';
@@ -17,13 +17,10 @@ const singlePlaces = [RecentLocationType.City, RecentLocationType.Geolocation, R
 
 /** The rows of the pickers of a single place: here, home and the recent ones. */
 export const usePlaceOptions = (selectLocation: SelectLocation): PlaceOption[] => {
-  const dispatch = useDispatch();
   const locations = useSelector(
     ({ recentSearchLocationsState }) => recentSearchLocationsState.recentLocations,
   );
-  useEffect(() => {
-    dispatch(fetchRecentLocations(singlePlaces));
-  }, [dispatch]);
+  useNeeds(() => [fetchRecentLocations(singlePlaces)], []);
 
   const selectRecent = (recent: RecentLocation) => {
     const location = convertRecentLocationToLoadLocation(recent);

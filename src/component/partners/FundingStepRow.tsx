@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import type { RootState } from '@/store/core/types';
@@ -32,9 +32,7 @@ const fundingStepRow = (
     const own = useSelector(state => state[slice].ofLoads[id]);
     const inFolder = useSelector(({ documents }) => documents.loadFolders[id]);
     const isSending = useSelector(isBeingSent(inFolder?.folder));
-    useEffect(() => {
-      if (hasRequests) dispatch(fetchQuoteOfLoad(id));
-    }, [dispatch, hasRequests, id]);
+    useNeeds(() => [hasRequests && fetchQuoteOfLoad(id)], [hasRequests, id]);
 
     const { info, ...shown } = textsOfRow();
     const folder = inFolder?.folder;

@@ -1,5 +1,5 @@
-import { useOnOpen } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import {
   fuelAdvanceRequests,
   type FundingRequests,
@@ -52,12 +52,9 @@ export const openBuilder = (navigation: Navigation, { builderRoute }: Offer, par
 
 /** The funding types or payment schedules; asked for while there are none. */
 export const useFundingOptions = ({ requests: { slice, fetchOptions } }: Offer) => {
-  const dispatch = useDispatch();
   const { options, isLoadingOptions } = useSelector(state => state[slice]);
   const isMissing = options.length === 0;
-  useOnOpen(() => {
-    if (isMissing) dispatch(fetchOptions());
-  });
+  useNeeds(() => [isMissing && fetchOptions()], []);
   return { options, isLoading: isMissing && isLoadingOptions };
 };
 

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useReducer, useRef } from 'react';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { fetchLoadFuelPrice } from '@/store/loadDetails/actions';
 import { isStateUnavailableForFuelPrice, loadInfoOf } from '@/store/loadDetails/selectors';
 import {
@@ -85,6 +86,8 @@ export const useProfitCalculatorState = (load: Load) => {
     if (info.fuelPrice === undefined) askFuelPrice();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each load and state
   }, [load.id, state, needsFuelPrice]);
+
+  useKeepAsking(() => [needsFuelPrice && fetchLoadFuelPrice(load.id, state)]);
 
   useMPGSetting(dispatchProfitCalculator);
   useKeepUserValues(calculatorState);

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { createBidSummaryNavigationParams } from '@/component/bids/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -19,7 +20,7 @@ export const BidSummariesTab = () => {
   const navigation = useNavigation();
   const list = useSelector(({ bids }) => bids.bidSummaries.listAll);
   const refresh = useCallback(() => void dispatch(fetchBidSummaries()), [dispatch]);
-  useEffect(refresh, [refresh]);
+  useNeeds(() => [fetchBidSummaries()], []);
   useBiddingSocketUpdates();
   useSocketMonitoring(() => dispatch(fetchBidSummaries({ isSilent: true })));
 

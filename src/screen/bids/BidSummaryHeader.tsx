@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BidsLoadInfo } from '@/component/bids/BidsLoadInfo';
 import { MessageBanner } from '@/component/ui/badge/banners';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ShipmentPackagesIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { SimpleListItem } from '@/component/ui/list/listItems';
@@ -54,12 +55,9 @@ type Props = { bidLoadInfo: BidLoadInfo; newest?: Bid; onPlaceNewBid: (bidId: st
 
 /** Which load it is, and whether there is another chance. */
 export const BidSummaryHeader = ({ bidLoadInfo, newest, onPlaceNewBid }: Props) => {
-  const dispatch = useDispatch();
   const { id: loadId } = bidLoadInfo;
   const hasEnded = newest !== undefined && hasBidEnded(newest);
-  useEffect(() => {
-    if (hasEnded) dispatch(getBidLoadIsOnline(loadId));
-  }, [dispatch, hasEnded, loadId]);
+  useNeeds(() => [hasEnded && getBidLoadIsOnline(loadId)], [hasEnded, loadId]);
   const isOnline = useSelector(
     ({ bids: { bidLoadDetails } }) => bidLoadDetails.loadId === loadId && bidLoadDetails.isOnline === true,
   );

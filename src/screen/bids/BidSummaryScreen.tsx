@@ -6,9 +6,10 @@ import {
   createRestartBidScreenNavigationParams,
 } from '@/component/bids/params';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
-import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
+import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { HeaderOverflowMenu } from '@/component/ui/list/OverflowMenu';
@@ -59,7 +60,7 @@ const useHistory = (loadId: string) => {
   const isFocused = useIsFocused();
   const shown = useSelector(({ bids }) => bids.loadBids.listAll);
   const isOther = shown.loadId !== loadId;
-  useOnOpen(refresh);
+  useNeeds(() => [fetchLoadBids({ loadId })], []);
   useDidUpdate(() => {
     if (isFocused && isOther) refresh();
   }, [isFocused, isOther]);

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
@@ -16,7 +17,7 @@ export const ParadeBidsTab = () => {
   const navigation = useNavigation();
   const { bids, ...list } = useSelector(({ paradeBids }) => paradeBids);
   const refresh = useCallback(() => void dispatch(fetchParadeBids()), [dispatch]);
-  useEffect(refresh, [refresh]);
+  useNeeds(() => [fetchParadeBids()], []);
 
   const open = useCallback(
     (loadId: string) =>

@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { BID_ID, LOAD_ID } from '@/component/bids/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
@@ -20,6 +21,7 @@ export const RestartBidScreen = () => {
   }, [dispatch, loadId]);
   // Before the first picture: nothing has failed yet.
   useLayoutEffect(fetchLoad, [fetchLoad]);
+  useKeepAsking(() => [loadId !== undefined && getBidLoadDetails(loadId)]);
   const loadInfo = useSelector(selectBidLoad(loadId));
   const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
 

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { createCompaniesListNavigationParams } from '@/component/companies/params';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { CountedRow } from '@/component/ui/list/CountedRow';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -18,15 +18,10 @@ import { textsOfFilter } from './texts';
 
 /** The companies that the user has tagged, by tag. */
 export const CompaniesScreen = () => {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const counts = useSelector(state => state.brokers.counts);
 
-  useEffect(() => {
-    dispatch(fetchOnboardedBrokersCount());
-    dispatch(fetchBlockedBrokersCount());
-    dispatch(fetchFavoriteBrokersCount());
-  }, [dispatch]);
+  useNeeds(() => [fetchOnboardedBrokersCount(), fetchBlockedBrokersCount(), fetchFavoriteBrokersCount()], []);
 
   const open = (filter: CompaniesFilter) =>
     navigatePush(navigation, NavigationRoutes.CompaniesList, createCompaniesListNavigationParams(filter));

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MetaIcons } from '@/component/companies/MetaIcons';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { BaseListItem } from '@/component/ui/list/listItems';
 import { TextBody, TextContentDetail, TextTitle } from '@/component/ui/text/texts';
 import { ColorGroup } from '@/component/ui/theme/colors';
@@ -33,13 +33,10 @@ const placeText = ({ address }: Company) => {
 type Props = { companyId: string; onPress: (companyId: string) => void };
 
 export const CompanyCard = memo(({ companyId, onPress }: Props) => {
-  const dispatch = useDispatch();
   const company = useSelector(state => selectCompany(state, companyId)) ?? {};
   const isNameless = !company.name;
 
-  useOnOpen(() => {
-    if (isNameless) dispatch(getCompanyDetails(companyId));
-  });
+  useNeeds(() => [isNameless && getCompanyDetails(companyId)], []);
 
   return (
     <BaseListItem>

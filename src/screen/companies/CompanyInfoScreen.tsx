@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { DetailsTable, renderText } from '@/component/companies/DetailsTable';
 import { renderMcNumberLink, renderTextLink, renderUSDOTNumberLink } from '@/component/companies/links';
@@ -10,6 +10,7 @@ import { MeasuredCard, useCardsInView } from '@/component/ui/accordion/cardsInVi
 import { CircleTouchableIconView } from '@/component/ui/button/CircleTouchableIconView';
 import { ColoredBorder } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -143,16 +144,14 @@ const CompanyInfo = ({ id }: { id: string }) => {
   const company = useSelector(state => selectCompany(state, id));
   const details = useSelector(state => state.companies.details[id]);
 
-  const load = useCallback(() => {
-    dispatch(getCompanyAuthority(id));
-    dispatch(getCompanyDetails(id));
-    dispatch(getCreditInfo(id));
-    dispatch(fetchCompaniesAvatar(id));
-  }, [dispatch, id]);
-  useEffect(load, [load]);
+  useNeeds(
+    () => [getCompanyAuthority(id), getCompanyDetails(id), getCreditInfo(id), fetchCompaniesAvatar(id)],
+    [id],
+  );
 
   if (company && details?.payload) return <LoadedCompany company={company} id={id} />;
-  if (details?.didLoadingFail) return <FullScreenMaintenanceMessage onButtonPress={load} />;
+  if (details?.didLoadingFail)
+    return <FullScreenMaintenanceMessage onButtonPress={() => dispatch(getCompanyDetails(id))} />;
   return <LoadingPage />;
 };
 

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { DetailsTable, renderText } from '@/component/companies/DetailsTable';
 import { renderMcNumberLink, renderUSDOTNumberLink } from '@/component/companies/links';
 import { ContactInfoNavParams } from '@/component/companies/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -80,9 +80,7 @@ const ContactInfo = ({ userId }: { userId: string }) => {
   const dispatch = useDispatch();
   const contact = useSelector(state => state.contactInfo.contacts[userId]);
   const load = () => dispatch(fetchBrokerInfo(userId));
-  useEffect(() => {
-    dispatch(fetchBrokerInfo(userId));
-  }, [dispatch, userId]);
+  useNeeds(() => [fetchBrokerInfo(userId)], [userId]);
 
   const broker = contact?.broker;
   if (!broker) {

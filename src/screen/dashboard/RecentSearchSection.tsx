@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { PersistentSearchInfoCard } from '@/component/loadSearch/results/searchinfo/PersistentSearchInfoCard';
 import { useRunSearch } from '@/component/loadSearch/useRunSearch';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ActivityIndicator } from '@/component/ui/theme/ActivityIndicator';
 import { T, t } from '@/i18n/t';
 import { fetchRecentSearches } from '@/store/loadSearch/stored/actions';
@@ -13,16 +13,13 @@ import { useOpenSearchTab } from './useOpenSearchTab';
 const texts = T.dashboard.recentSearches;
 
 export const RecentSearchSection = () => {
-  const dispatch = useDispatch();
   const openTab = useOpenSearchTab();
   const { runSearch } = useRunSearch();
   const isFocused = useIsFocused();
   const { ui, entities, isLoading } = useSelector(({ loadSearch }) => loadSearch.recentSearches);
   const latest = ui[0] === undefined ? undefined : entities[ui[0]];
 
-  useEffect(() => {
-    if (isFocused) dispatch(fetchRecentSearches());
-  }, [dispatch, isFocused]);
+  useNeeds(() => [isFocused && fetchRecentSearches()], [isFocused]);
 
   const draw = () => {
     if (latest)

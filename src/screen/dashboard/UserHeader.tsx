@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BorderedBadgeWithCount, nameWithCount } from '@/component/ui/badge/badges';
 import { TextOnlyButton } from '@/component/ui/button/Button';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds, useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { IconWithBadge } from '@/component/ui/icon/IconWithBadge';
 import { EmailIcon, NotVerifiedIcon, VerifiedIcon } from '@/component/ui/icon/people';
 import { LetterBubble, LetterBubbleSize } from '@/component/ui/list/LetterBubble';
@@ -43,16 +43,12 @@ const Verification = ({ isVerified, testID }: { isVerified?: boolean; testID: st
 };
 
 const Avatar = ({ profile }: { profile: UserProfile }) => {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const picture = useSelector(({ avatar }) => avatar.currentAvatarSmall);
   const isFetching = useSelector(({ avatar }) => avatar.isFetchingForSmall);
 
-  useEffect(() => {
-    if (isFocused && picture === undefined && !isFetching) dispatch(fetchSmallAvatar());
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each time it is shown: a failure must not repeat itself
-  }, [dispatch, isFocused]);
+  useNeeds(() => [isFocused && picture === undefined && !isFetching && fetchSmallAvatar()], [isFocused]);
 
   return (
     <Touchable
@@ -107,20 +103,19 @@ export const UserHeader = () => {
   const isPhoneVerified = useSelector(selectIsPhoneVerified);
   const isKnown = profile !== undefined;
 
-  useEffect(() => {
-    if (!isKnown) dispatch(fetchUser());
-  }, [dispatch, isKnown]);
+  useNeeds(() => [!isKnown && fetchUser()], [isKnown]);
+  const tryAgain = useTryAgain(didFail ? () => dispatch(fetchUser()) : undefined);
 
   if (!profile) {
-    const tryAgain = t(T.loadSearch.errorFetchingResults.buttonLabel);
+    const label = t(T.loadSearch.errorFetchingResults.buttonLabel);
     return (
       <View style={[styles.header, styles.waiting]} testID="container">
-        {didFail ? (
+        {tryAgain ? (
           <TextOnlyButton
-            accessibilityLabel={tryAgain}
-            onPress={() => dispatch(fetchUser())}
+            accessibilityLabel={label}
+            onPress={tryAgain}
             testID="header_try_again"
-            title={tryAgain}
+            title={label}
           />
         ) : (
           <ActivityIndicator size="large" testID="header_loading" />

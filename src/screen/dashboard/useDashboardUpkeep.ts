@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import {
   fetchBlockedBrokersCount,
   fetchFavoriteBrokersCount,
@@ -20,14 +21,18 @@ import { NavigationRoutes } from '@/wiring/routes';
 export const useDashboardUpkeep = () => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
 
+  useNeeds(
+    () => [
+      fetchFavoriteBrokersCount(),
+      fetchBlockedBrokersCount(),
+      fetchOnboardedBrokersCount(),
+      fetchSavedLoadsCount(),
+      getTruckAvailabilityCount(),
+      fetchVerificationPointsTasksStatuses(),
+    ],
+    [],
+  );
   useEffect(() => {
-    dispatch(fetchFavoriteBrokersCount());
-    dispatch(fetchBlockedBrokersCount());
-    dispatch(fetchOnboardedBrokersCount());
-    dispatch(fetchSavedLoadsCount());
-    dispatch(getTruckAvailabilityCount());
-    dispatch(fetchVerificationPointsTasksStatuses());
-
     const { lastCheckedOn } = getState().updatedFeatures;
     if (!lastCheckedOn || isDateExpired(lastCheckedOn)) {
       dispatch(removeExpiredUpdatedFeatureMark());

@@ -1,8 +1,8 @@
-import { useCallback, useEffect } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { StyledMarkdown } from '@/component/help/markdown/StyledMarkdown';
 import { ColoredScrollView, ColoredView } from '@/component/ui/container/containers';
 import { useDispatch } from '@/component/ui/hooks/store';
+import { useNeeds, useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { TappableTextContent } from '@/component/ui/text/tappableTexts';
 import { TextContent } from '@/component/ui/text/texts';
@@ -30,8 +30,8 @@ export const MarkdownDocumentView = ({
   testID,
 }: Props) => {
   const dispatch = useDispatch();
-  const fetch = useCallback(() => void dispatch(fetchDocument()), [dispatch, fetchDocument]);
-  useEffect(fetch, [fetch]);
+  useNeeds(() => [fetchDocument()], [fetchDocument]);
+  const tryAgain = useTryAgain(hasError ? () => dispatch(fetchDocument()) : undefined);
 
   if (isLoading) return <LoadingPage />;
   if (hasError) {
@@ -40,7 +40,7 @@ export const MarkdownDocumentView = ({
         <TextContent style={styles.message} testID="error_text">
           {errorMessage}
         </TextContent>
-        <TappableTextContent onPress={fetch} testID="try_again">
+        <TappableTextContent onPress={tryAgain} testID="try_again">
           {t(T.termsAndConditions.tryAgain)}
         </TappableTextContent>
       </ColoredView>

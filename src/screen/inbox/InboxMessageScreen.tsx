@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { HtmlMessage } from '@/component/inbox/HtmlMessage';
 import { MESSAGE } from '@/component/messages/params';
 import { HeaderButton } from '@/component/ui/button/Button';
 import { ColoredSurface } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -28,8 +29,8 @@ export const InboxMessageScreen = () => {
   );
   const message = current?.message;
 
-  const fetch = useCallback(() => void dispatch(fetchInboxMessage({ messageId })), [dispatch, messageId]);
-  useEffect(fetch, [fetch]);
+  const fetch = () => dispatch(fetchInboxMessage({ messageId }));
+  useNeeds(() => [fetchInboxMessage({ messageId })], [messageId]);
 
   const isUnread = message?.read === false;
   useEffect(() => {

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { InboxMessageCard } from '@/component/inbox/InboxMessageCard';
 import { MESSAGE } from '@/component/messages/params';
 import { HeaderButton } from '@/component/ui/button/Button';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
@@ -66,7 +67,7 @@ export const InboxScreen = () => {
     ({ inbox }) => inbox,
   );
   const refresh = useCallback(() => void dispatch(fetchInboxMessages({})), [dispatch]);
-  useEffect(refresh, [refresh]);
+  useNeeds(() => [fetchInboxMessages({})], []);
   const hasMessages = messages.length > 0;
   useClearButton(hasMessages);
 

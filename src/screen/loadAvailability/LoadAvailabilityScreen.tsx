@@ -1,9 +1,10 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/component/ui/button/IconButton';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { ColoredFlatList } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { RefreshIcon } from '@/component/ui/icon/arrows';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
@@ -70,9 +71,7 @@ export const LoadAvailabilityScreen = () => {
     state => state.loadAvailability,
   );
   const fetch = (isPulled = false) => dispatch(fetchLoadAvailabilities(equipmentTypes, region, isPulled));
-  useEffect(() => {
-    dispatch(fetchLoadAvailabilities(equipmentTypes, region));
-  }, [dispatch, equipmentTypes, region]);
+  useNeeds(() => [fetchLoadAvailabilities(equipmentTypes, region)], [equipmentTypes, region]);
 
   const openState = useCallback(
     (state: string) => {

@@ -6,8 +6,10 @@ import { type DetailsSlice, useOwnDetails } from '@/component/loadDetails/page/u
 import { FooterDocumentBar } from '@/component/loadDetails/status/FooterDocumentBar';
 import { LoadStatusStepper } from '@/component/loadDetails/status/LoadStatusStepper';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
+import { useLatest } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { FullScreenLoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { Opacity } from '@/component/ui/theme/tokens';
@@ -26,12 +28,18 @@ const useFolderDocuments = (context: DocumentsContext, loadID?: string) => {
   const isFocused = useIsFocused();
   const folder = useSelector(({ documents }) => documents.loadFolders[loadID ?? '']?.folder);
   const { id, name } = folder ?? {};
-  useEffect(() => {
+  const fetch = useLatest(() => {
     if (!isFocused || !id || !name) return;
     const filters = { ...createDefaultDocumentFilters(), folder: { id, name, type: FOLDER_TYPE_CUSTOM } };
     dispatch(fetchDocuments(context, filters));
-  }, [context, dispatch, id, isFocused, name]);
-  const { entries = [], isLoading } = useSelector(({ documents }) => documents.documentLists[context]);
+  });
+  useEffect(fetch, [context, fetch, id, isFocused, name]);
+  const {
+    entries = [],
+    isLoading,
+    didLoadingFail,
+  } = useSelector(({ documents }) => documents.documentLists[context]);
+  useTryAgain(didLoadingFail ? fetch : undefined);
   return { folder, documents: folder ? entries : [], isLoading };
 };
 

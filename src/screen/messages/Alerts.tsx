@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStandaloneDetailsParams } from '@/component/loadDetails/params';
 import { NotificationPermissionBanner } from '@/component/notifications/banners';
 import { NotificationListItem } from '@/component/notifications/NotificationListItem';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { EmptyFolderIcon } from '@/component/ui/icon/illustration/emptyStates';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FlatList } from '@/component/ui/list/FlatList';
@@ -53,9 +54,7 @@ export const Alerts = ({ isActiveTab }: Props) => {
   );
   const refresh = useCallback(() => void dispatch(fetchMessages()), [dispatch]);
   const isInView = useIsFocused() && isActiveTab;
-  useEffect(() => {
-    if (isInView) refresh();
-  }, [isInView, refresh]);
+  useNeeds(() => [isInView && fetchMessages()], [isInView]);
   const actions = useAlertActions();
   const fetchMore = () => void dispatch(fetchMoreMessages());
 

@@ -1,6 +1,7 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { ConversationList } from '@/component/messages/list/ConversationList';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
 import { getConversationList } from '@/store/messages/actions';
 import { selectConversationList } from '@/store/messages/selectors';
@@ -30,7 +31,7 @@ export const Conversations = ({ currentFilter, ...rest }: Props) => {
   const refresh = useCallback(() => {
     dispatch(getConversationList({ unread, limit: INITIAL_CONVERSATIONS_LIMIT }));
   }, [dispatch, unread]);
-  useEffect(refresh, [refresh]);
+  useNeeds(() => [getConversationList({ unread, limit: INITIAL_CONVERSATIONS_LIMIT })], [unread]);
   // As far as the user has read on, so that the list does not end above him.
   const limit = Math.max(INITIAL_CONVERSATIONS_LIMIT, conversations.length);
   useSocketMonitoring(() => dispatch(getConversationList({ unread, limit })));

@@ -6,6 +6,7 @@ import {
   ORIGIN_UI_PARAM,
 } from '@/component/messages/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation, useNavigationOptions, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
@@ -26,7 +27,7 @@ export const LoadConversationListScreen = () => {
   const refresh = useCallback(() => {
     dispatch(getLoadConversations({ loadID, originUI, inquireBroker: true }));
   }, [dispatch, loadID, originUI]);
-  useEffect(refresh, [refresh]);
+  useNeeds(() => [getLoadConversations({ loadID, originUI, inquireBroker: true })], [loadID, originUI]);
 
   const isAnswered = entry?.isLoading === false && !entry.hasError;
   const onlyOne = isAnswered && conversations.length === 1 ? conversations[0]?.conversationId : undefined;

@@ -1,7 +1,9 @@
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MY_LOADS_FILTER } from '@/component/myLoads/params';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { CountedRow } from '@/component/ui/list/CountedRow';
@@ -48,14 +50,11 @@ export const MyLoadsScreen = () => {
   const navigation = useNavigation();
   const open = (filter: Filter) =>
     navigatePush(navigation, NavigationRoutes.MyLoadsResult, { [MY_LOADS_FILTER]: filter });
-  const dispatch = useDispatch();
   const { totalCount, isLoadingTotalCount } = useSelector(state => state.myLoads);
   const [wasAsked, setWasAsked] = useState(false);
 
-  useEffect(() => {
-    dispatch(fetchMyLoadsTotalCount());
-    setWasAsked(true);
-  }, [dispatch]);
+  useNeeds(() => [fetchMyLoadsTotalCount()], []);
+  useOnOpen(() => setWasAsked(true));
 
   const isKnown = Object.values(totalCount).some(count => count !== undefined);
   if (!isKnown && (isLoadingTotalCount || !wasAsked)) return <LoadingPage testID="loading_totals" />;

@@ -1,11 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import {
   companyUpdateFor,
   formatDotOrMCNumberApiError,
 } from '@/component/account/companyForm/companyChanges';
 import { companyFields } from '@/component/account/companyForm/companyFields';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
+import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { TextContent } from '@/component/ui/text/texts';
@@ -39,10 +41,8 @@ export const CompanyWizardScreen = () => {
   const [isFormValid, setIsFormValid] = useState(false);
 
   const load = useCallback(() => void dispatch(getCompanyInfo()), [dispatch]);
-  useEffect(() => {
-    load();
-    setHasAsked(true);
-  }, [load]);
+  useNeeds(() => [getCompanyInfo()], []);
+  useOnOpen(() => setHasAsked(true));
 
   useOutcome(saved, key, outcome => {
     if (outcome.isSuccess) {

@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { draftOf, type TruckDraft, truckFrom, withEquipmentType } from '@/component/trucks/truckDraft';
 import { TruckForm } from '@/component/trucks/TruckForm';
 import { useTrailerTypeMenu } from '@/component/trucks/useTrailerTypeMenu';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { TextContent } from '@/component/ui/text/texts';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -31,7 +32,7 @@ export const TruckDetailsWizardScreen = () => {
     setDraft(current => ({ ...(current ?? draftOf()), ...changes }));
 
   const load = useCallback(() => void dispatch(fetchTrucks()), [dispatch]);
-  useEffect(load, [load]);
+  useNeeds(() => [fetchTrucks()], []);
 
   useDidUpdate(() => {
     // Trucks that are loaded again later must not take away what the user has typed.

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { NO_PHONE, PhoneDialog } from '@/component/loadDetails/feedback/PhoneDialog';
 import type { OfferCode } from '@/component/partners/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -37,9 +38,7 @@ const VavoravFundingRegistration = ({ source, feature }: Props) => {
   const isPosting = submitRegistration?.id === key && submitRegistration.isRunning;
   const isSavingPhone = updated?.id === key && updated.isRunning;
 
-  useEffect(() => {
-    dispatch(fetchVavoravFundingRegistrationOptions());
-  }, [dispatch]);
+  useNeeds(() => [fetchVavoravFundingRegistrationOptions()], []);
 
   const post = (option: string) => dispatch(postVavoravFundingRegistration(option, source, key));
   useOutcome(submitRegistration, key, () => {

@@ -3,6 +3,7 @@ import { type ScrollView, View } from 'react-native';
 import { useClearButton } from '@/component/loadSearch/filters/useClearButton';
 import { ColoredScrollView } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { clearRateCheck, countLaneLoads, fetchRateCheck, resetForm } from '@/store/rateCheck/actions';
@@ -14,22 +15,17 @@ import { RateCheckLocationInputs, TruckSpecs } from './sections';
 
 /** Asks by itself as soon as the lane is whole, and again with every change. */
 const useLaneRate = () => {
-  const dispatch = useDispatch();
   const { selectedEquipment, pickupLocation, dropoffLocation } = useSelector(
     state => state.rateCheckForm.filters,
   );
-  useEffect(() => {
-    if (!pickupLocation || !dropoffLocation) return;
+  useNeeds(() => {
+    if (!pickupLocation || !dropoffLocation) return [];
     const [from, to] = [toAddress(pickupLocation), toAddress(dropoffLocation)];
-    if (!from || !to) {
-      dispatch(clearRateCheck());
-      return;
-    }
+    if (!from || !to) return [clearRateCheck()];
     const request = { from, to, equipment: selectedEquipment };
-    dispatch(fetchRateCheck(request));
     const search = getRateCheckSearch(selectedEquipment, pickupLocation, dropoffLocation);
-    dispatch(countLaneLoads(serializeRequest(request), search));
-  }, [dispatch, selectedEquipment, pickupLocation, dropoffLocation]);
+    return [fetchRateCheck(request), countLaneLoads(serializeRequest(request), search)];
+  }, [selectedEquipment, pickupLocation, dropoffLocation]);
 };
 
 /** What any lane pays on the market. */

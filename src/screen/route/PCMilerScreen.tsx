@@ -8,6 +8,7 @@ import { SubtitleText } from '@/component/ui/accordion/pieces';
 import { ColoredView } from '@/component/ui/container/containers';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { MileageIcon } from '@/component/ui/icon/money';
 import { RouteIcon } from '@/component/ui/icon/places';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -116,21 +117,21 @@ const TripOfLoad = ({ load, flowID }: TripOfLoadProps) => {
   const trip = useSelector(state => state.pcmiler.trips[load.id]);
   const request = convertLoadToMileageRoutesPostRequest(load);
 
-  useOnOpen(() => {
+  useNeeds(() => {
     const hasManualStops = isWithManualPostedExtraStops(load.extraStops, load.numberOfStops);
     // The map cannot show stops that nobody has listed.
     const mapRequest = hasManualStops
       ? convertLoadToMileageRoutesPostRequest({ ...load, extraStops: [] })
       : request;
-    dispatch(fetchRouteDirections(load.id, request));
-    dispatch(postRoutePath(load.id, mapRequest));
-    dispatch(fetchStateMileage(load.id, flowID));
-    dispatch(fetchExportReport(load.id, request));
-    dispatch(fetchUiSettings());
-    return () => {
-      dispatch(closeTrip(load.id));
-    };
-  });
+    return [
+      fetchRouteDirections(load.id, request),
+      postRoutePath(load.id, mapRequest),
+      fetchStateMileage(load.id, flowID),
+      fetchExportReport(load.id, request),
+      fetchUiSettings(),
+    ];
+  }, []);
+  useOnOpen(() => () => void dispatch(closeTrip(load.id)));
 
   if (!trip || trip.isLoading) return <LoadingPage />;
   if (!trip.directions) {

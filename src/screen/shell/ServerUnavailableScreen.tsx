@@ -3,6 +3,7 @@ import type { AppStateStatus } from 'react-native';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useAppStateChange } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { askForMissing } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
@@ -43,7 +44,9 @@ export const ServerUnavailableScreen = () => {
   );
 
   useDidUpdate(() => {
-    if (!isServerDown) navigatePop(navigation);
+    if (isServerDown) return;
+    navigatePop(navigation);
+    askForMissing();
   }, [isServerDown]);
 
   const message = <FullScreenMaintenanceMessage onButtonPress={check} />;

@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentReverseLocation } from '@/component/location/useCurrentLocation';
 import { IS_DYNAMIC_TRUCK_POST, MY_POSTS_FILTER, TRUCK_AVAILABILITY } from '@/component/truckPosts/params';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import {
   EmptyExpiredTruckPosts,
   EmptyScheduledTruckPosts,
@@ -116,10 +117,7 @@ export const TruckPostsListScreen = () => {
   const canCreate =
     filter === PostsFilter.ScheduledPosts || (isRealTime && (count?.realTimeCount ?? listed?.length) === 0);
 
-  useEffect(() => {
-    dispatch(getTruckAvailabilities(filter));
-    dispatch(getTruckAvailabilityCount());
-  }, [dispatch, filter]);
+  useNeeds(() => [getTruckAvailabilities(filter), getTruckAvailabilityCount()], [filter]);
 
   const clear = {
     title: t(T.common.clear),

@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { showShareLocationScreen } from '@/component/location/showShareLocationScreen';
 import { useIsLocationAccessible } from '@/component/location/useCurrentLocation';
 import { LocationAppOnlyWarningBanner, LocationDeniedWarningBanner } from '@/component/notifications/banners';
 import { MY_POSTS_FILTER } from '@/component/truckPosts/params';
 import { WarningBanner } from '@/component/ui/badge/banners';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { CountedRow } from '@/component/ui/list/CountedRow';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -59,14 +59,11 @@ const sections = [
 
 /** What the user has told brokers about his empty trucks. */
 export const TruckPostsScreen = () => {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const isAccessible = useIsLocationAccessible();
   const counts = useSelector(state => state.postTruck.count);
 
-  useEffect(() => {
-    dispatch(getTruckAvailabilityCount());
-  }, [dispatch]);
+  useNeeds(() => [getTruckAvailabilityCount()], []);
 
   const open = (filter: PostsFilter) => {
     if (filter === PostsFilter.RealTimePosts && !isAccessible) showShareLocationScreen();

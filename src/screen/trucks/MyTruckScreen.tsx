@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   createTruckEditNavigationParameters,
   SHOULD_CLOSE_MY_TRUCKS_AFTER_SUBMIT,
@@ -8,6 +7,7 @@ import {
   TRUCK_IN_USE_DELETE,
 } from '@/component/trucks/params';
 import { useDispatch } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useHeaderAction } from '@/component/ui/navigation/useHeaderAction';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
@@ -23,9 +23,7 @@ export const MyTruckScreen = () => {
   const navigation = useNavigation();
   const params = useRouteParams<NavigationRoutes.MyTruck>();
 
-  useEffect(() => {
-    dispatch(fetchTrucks());
-  }, [dispatch]);
+  useNeeds(() => [fetchTrucks()], []);
 
   const choose: SubmitTruck = truck => {
     const submit = params[SUBMIT_TRUCK];

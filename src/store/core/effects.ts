@@ -11,6 +11,7 @@ import {
 } from 'rxjs';
 import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { type ActionCreator, type ActionResponse, toActionResponse } from './actions';
+import { noting } from './missing';
 import { ofType } from './streams';
 import type { AppAction, Epic, RootState } from './types';
 
@@ -66,7 +67,7 @@ export const answer =
       ofType(...listOf(ask)),
       order((asked: ReturnType<C>) => {
         const state = state$.value;
-        return call(asked, state).pipe(
+        return noting(asked, call(asked, state)).pipe(
           mergeMap(result => asList(done(toActionResponse(result), asked, result, state))),
         );
       }),

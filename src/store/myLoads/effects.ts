@@ -3,6 +3,7 @@ import { T, t } from '@/i18n/t';
 import type { Services } from '@/network/services';
 import { toActionResponse } from '@/store/core/actions';
 import { afterQuiet, answer, follow, onlyIf } from '@/store/core/effects';
+import { noting } from '@/store/core/missing';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
 import { dismissDialog } from '@/store/dialog/actions';
@@ -75,12 +76,12 @@ export const myLoadsEffects = ({ clients: { loads, myLoads } }: Services): reado
   action$ =>
     action$.pipe(
       ofType(fetchMyLoadsTotalCount),
-      switchMap(({ filters }) =>
+      switchMap(asked =>
         forkJoin(
-          filters.map(filter =>
-            myLoads.fetchMyLoads$({ ...myLoadsRequestFromFilter(filter), fields: 'metadata' }),
+          asked.filters.map(filter =>
+            noting(asked, myLoads.fetchMyLoads$({ ...myLoadsRequestFromFilter(filter), fields: 'metadata' })),
           ),
-        ).pipe(map(results => myLoadsTotalCountsFetched(results.map(toActionResponse), filters))),
+        ).pipe(map(results => myLoadsTotalCountsFetched(results.map(toActionResponse), asked.filters))),
       ),
     ),
   onlyIf(

@@ -3,6 +3,7 @@ import type { FundingQuotesPage } from '@/network/clients/vavoravFundingClient';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, toActionResponse } from '@/store/core/actions';
 import { follow } from '@/store/core/effects';
+import { noting } from '@/store/core/missing';
 import { createReducer } from '@/store/core/reducer';
 import type { RootState } from '@/store/core/types';
 import { fuelAdvanceRequests, getPaidFasterRequests } from './fundingRequests';
@@ -26,10 +27,11 @@ export const vavoravFundingQuotesReducer = createReducer<{ hasQuotes: boolean }>
 export const quoteCountEffects = ({ clients: { vavoravFunding } }: Services) => [
   follow(
     fetchQuoteCount,
-    () =>
-      concat(vavoravFunding.countFuelAdvanceQuotes$(), vavoravFunding.countGetPaidFasterQuotes$()).pipe(
-        map(result => quoteCountFetched(toActionResponse(result))),
-      ),
+    asked =>
+      noting(
+        asked,
+        concat(vavoravFunding.countFuelAdvanceQuotes$(), vavoravFunding.countGetPaidFasterQuotes$()),
+      ).pipe(map(result => quoteCountFetched(toActionResponse(result)))),
     switchMap,
   ),
 ];

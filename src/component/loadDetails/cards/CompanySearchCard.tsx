@@ -5,6 +5,7 @@ import { AccordionItemContentWrapper, SubtitleText } from '@/component/ui/accord
 import { TextOnlyButton } from '@/component/ui/button/Button';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { CompanySearchIcon } from '@/component/ui/icon/people';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -24,15 +25,12 @@ import { NavigationRoutes } from '@/wiring/routes';
  * into view, and shows no count before that.
  */
 const useOwnCount = (request?: LoadSearchRequest) => {
-  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [hasAsked, setHasAsked] = useState(false);
   const company = request?.company?.companyIds?.[0] ?? request?.company?.name;
-  useEffect(() => {
-    if (isFocused && request) dispatch(fetchCompanySearchLoadCount(request));
-    setHasAsked(isFocused);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the same company makes the same request
-  }, [dispatch, isFocused, company]);
+  // The same company makes the same request.
+  useNeeds(() => [isFocused && request && fetchCompanySearchLoadCount(request)], [isFocused, company]);
+  useEffect(() => setHasAsked(isFocused), [isFocused]);
   const { isFetchingCount, totalLoadsCountSearchForm } = useSelector(state => state.companySearch);
   return { isCounting: !hasAsked || isFetchingCount, count: totalLoadsCountSearchForm };
 };

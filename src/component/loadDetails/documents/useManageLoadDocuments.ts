@@ -6,6 +6,7 @@ import { showDidYouBookDialog } from '@/component/loadDetails/status/progressDia
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { useScreenLocation } from '@/component/ui/hooks/useTracking';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { createLoadActionTrackData, LoadActionName, track } from '@/reporting/tracking';
@@ -40,6 +41,7 @@ const useLoadFolder = (load?: Load) => {
     if (isAvailable && isKnown) dispatch(resetCurrentFolder(loadID));
     if (!isAvailable && !isKnown) dispatch(getFolderByLoad(loadID));
   }, [dispatch, isAvailable, isFocused, isKnown, loadID]);
+  useKeepAsking(() => [loadID !== undefined && !isAvailable && getFolderByLoad(loadID)]);
   return known;
 };
 

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { BrokerActionType } from '@/store/companies/types';
 import type { RootState } from '@/store/core/types';
 import { fetchLoadBackhauls } from '@/store/loadDetails/actions';
@@ -23,9 +23,10 @@ export const useLoadBackhauls = (
     ({ loadSearch }) => loadSearch.lastSearchRequest.isFavoriteBroker === true,
   );
   const isShown = screenType !== LoadSearchDetailsType.Backhaul;
-  useEffect(() => {
-    if (isShown && searchID && searchID > 0) dispatch(fetchLoadBackhauls(loadID, searchID));
-  }, [dispatch, isShown, loadID, searchID]);
+  useNeeds(
+    () => [isShown && searchID !== undefined && searchID > 0 && fetchLoadBackhauls(loadID, searchID)],
+    [isShown, loadID, searchID],
+  );
   useBrokerUpdate((type, isSuccess) => {
     if (isShown && isSuccess && changesBackhauls(type, isForFavorites)) {
       dispatch(fetchLoadBackhauls(loadID, searchID));

@@ -4,8 +4,10 @@ import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
+import { askForMissing, useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
+import { isMissing } from '@/store/core/missing';
 import {
   fetchCreditRatings,
   fetchRateCheck,
@@ -45,23 +47,33 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   const load = own?.currentLoad;
   const { actions } = details;
 
-  const fetchAll = useLatest((id: string) => {
-    dispatch(actions.fetchLoadDetails(id));
-    dispatch(fetchLoadInfoMessages(id));
-    dispatch(fetchCreditRatings(id));
-    dispatch(fetchRouteInfo(id));
-    dispatch(fetchRateCheck(id));
-    dispatch(fetchRouteMap(id, own?.archivingFlowID));
+  const needsOf = (id: string) => [
+    actions.fetchLoadDetails(id),
+    fetchLoadInfoMessages(id),
+    fetchCreditRatings(id),
+    fetchRouteInfo(id),
+    fetchRateCheck(id),
+    fetchRouteMap(id, own?.archivingFlowID),
+  ];
+  useKeepAsking(() => needsOf(wanted.current));
+  const fetchAll = useLatest((id: string) => needsOf(id).forEach(dispatch));
+
+  const fetchMissing = useLatest(() => {
+    dispatch(actions.fetchLoadDetails(wanted.current));
+    needsOf(wanted.current).filter(isMissing).forEach(dispatch);
   });
 
   /** Shows another load, or without one asks for this one again. */
   const updateCurrentLoad = useLatest((next?: Load) => {
-    if (next) {
-      wanted.current = next.id;
-      dispatch(actions.willShowLoadDetails(next, undefined, false));
-      setLoadID(next.id);
+    if (!next) {
+      fetchMissing();
+      askForMissing();
+      return;
     }
-    fetchAll(wanted.current);
+    wanted.current = next.id;
+    dispatch(actions.willShowLoadDetails(next, undefined, false));
+    setLoadID(next.id);
+    fetchAll(next.id);
   });
 
   const leave = useLatest(() => dispatch(actions.clearCurrentLoad(wanted.current)));
@@ -89,8 +101,7 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   }, [isFocused, unreadCount]);
 
   useAutoRefresh(() => {
-    // With the details went whatever else the page asks for.
-    if (own?.responseState.status === LoadDetailsStatus.Error) fetchAll(loadID);
+    if (own?.responseState.status === LoadDetailsStatus.Error) fetchMissing();
     else dispatch(actions.refreshLoadDetails(loadID));
   }, !isLoading);
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadPickupDetails } from '@/component/messages/list/LoadPickupDetails';
 import type { BottomUpListRef } from '@/component/ui/chat/BottomUpList.types';
@@ -8,6 +8,7 @@ import { useIsKeyboardOpen } from '@/component/ui/hooks/keyboard';
 import { useIsActiveAndFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefreshManager, useStartAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useSocketMonitoring } from '@/component/ui/hooks/useSocketMonitoring';
 import { DocumentAddIcon, DocumentIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -64,11 +65,11 @@ const useFreshConversation = (conversationID: string) => {
     () => void dispatch(getMessagesList({ conversationID })),
     [conversationID, dispatch],
   );
-  useEffect(fetchMessages, [fetchMessages]);
+  useNeeds(
+    () => [getMessagesList({ conversationID }), !isKnown && getConversation({ conversationID })],
+    [conversationID],
+  );
   useSocketMonitoring(fetchMessages);
-  useEffect(() => {
-    if (!isKnown) dispatch(getConversation({ conversationID }));
-  }, [conversationID, dispatch, isKnown]);
 
   const fetchStatus = useCallback(
     () => void dispatch(getConversationUserStatus({ conversationID })),
@@ -76,9 +77,7 @@ const useFreshConversation = (conversationID: string) => {
   );
   const isInView = useIsActiveAndFocused();
   useStartAutoRefresh(useAutoRefreshManager(fetchStatus, STATUS_INTERVAL), isInView);
-  useEffect(() => {
-    if (isInView) fetchStatus();
-  }, [fetchStatus, isInView]);
+  useNeeds(() => [isInView && getConversationUserStatus({ conversationID })], [conversationID, isInView]);
   return fetchMessages;
 };
 

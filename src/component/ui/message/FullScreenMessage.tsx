@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button, OutlinedButton } from '@/component/ui/button/Button';
+import { useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { ErrorIcon, MaintenanceIcon, SentIcon } from '@/component/ui/icon/illustration/messages';
 import type { PressHandler } from '@/component/ui/touchable/press';
 import { T, t } from '@/i18n/t';
@@ -47,8 +48,12 @@ export const FullScreenItemSentMessage = (props: FullScreenMessageProps) => (
   <FullScreenMessage {...props} image={<SentIcon />} />
 );
 
-/** A request failed: says so, and offers to try again when the screen knows how. */
-export const FullScreenMaintenanceMessage = (props: Partial<FullScreenMessageProps>) => {
+/** A request failed: says so, and offers to try again when the screen knows how. So it does when the line is back. */
+export const FullScreenMaintenanceMessage = ({
+  onButtonPress,
+  ...props
+}: Partial<Omit<FullScreenMessageProps, 'onButtonPress'>> & { onButtonPress?: () => unknown }) => {
+  const press = useTryAgain(onButtonPress);
   const { title, subtitle, buttonLabel } = T.general.genericErrorPage;
   return (
     <FullScreenMessage
@@ -57,6 +62,7 @@ export const FullScreenMaintenanceMessage = (props: Partial<FullScreenMessagePro
       title={t(title)}
       {...props}
       image={<MaintenanceIcon />}
+      onButtonPress={press}
     />
   );
 };

@@ -10,6 +10,7 @@ import { createStatePickerNavigationParameters } from '@/component/account/compa
 import { InputForm } from '@/component/ui/form/InputForm';
 import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
@@ -106,10 +107,8 @@ export const EditCompanyScreen = () => {
   );
   const [hasAsked, setHasAsked] = useState(false);
   const load = () => dispatch(getCompanyInfo());
-  useOnOpen(() => {
-    load();
-    setHasAsked(true);
-  });
+  useNeeds(() => [getCompanyInfo()], []);
+  useOnOpen(() => setHasAsked(true));
 
   // The form begins with the record as it is now, and is not changed under the user's hands.
   const isLoading = !hasAsked || isLoadingCompany;

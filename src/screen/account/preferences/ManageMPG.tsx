@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ValidatedTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
@@ -27,7 +28,7 @@ export const ManageMPG = () => {
   const [typed, setTyped] = useState<{ value: string; isValid: boolean }>();
   const shown = typed?.value ?? (stored ? String(stored) : '');
 
-  useEffect(() => void dispatch(fetchRoutesSettings()), [dispatch]);
+  useNeeds(() => [fetchRoutesSettings()], []);
   useOutcome(routesSaved, key, ({ isSuccess, time }) => {
     dispatch(displayToast(t(isSuccess ? texts.toast.updateSuccess : texts.toast.updateError), time));
     if (isSuccess) navigatePop(navigation);

@@ -3,6 +3,7 @@ import { VerificationPointsProgressBar } from '@/component/account/TaskProgress'
 import { Tag } from '@/component/ui/badge/tags';
 import { ColoredSurface } from '@/component/ui/container/containers';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScrollableScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -117,6 +118,8 @@ export const VerificationPointsTasksScreen = () => {
   const navigation = useNavigation();
   const tasks = useSelector(selectVerificationTasks);
   const didFail = useSelector(({ verificationPoints }) => verificationPoints.didLoadingFail);
+
+  useKeepAsking(() => [fetchVerificationPointsTasksStatuses()]);
 
   if (!tasks) {
     const tryAgain = () => dispatch(fetchVerificationPointsTasksStatuses());

@@ -4,6 +4,7 @@ import { companyFields } from '@/component/account/companyForm/companyFields';
 import { InputForm, type InputFormField } from '@/component/ui/form/InputForm';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -151,14 +152,12 @@ export const VerifyProfileTaskScreen = () => {
   const isCompanyKnown = company?.id !== undefined || didRetrieveCompanyDetailsSuccessfully === true;
 
   const load = () => {
-    dispatch(fetchUser());
-    dispatch(getCompanyInfo());
+    if (!profile) dispatch(fetchUser());
+    if (!isCompanyKnown) dispatch(getCompanyInfo());
   };
   const [hasAsked, setHasAsked] = useState(false);
-  useOnOpen(() => {
-    load();
-    setHasAsked(true);
-  });
+  useNeeds(() => [fetchUser(), getCompanyInfo()], []);
+  useOnOpen(() => setHasAsked(true));
 
   // The form begins with the record as it is now, and is not changed under the user's hands.
   const isLoading = !hasAsked || isLoadingCompany || user.isLoading;

@@ -10,8 +10,8 @@ import {
 } from '@/component/documents/params';
 import { useKnownFolder } from '@/component/documents/useKnownFolder';
 import { InputFormContainer } from '@/component/ui/form/sections';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { ValidatedAsciiOnlyTextInput } from '@/component/ui/input/ValidatedTextInput';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
@@ -58,7 +58,6 @@ const isNameValid = (name: string) => validateStringLengthNotZeroAndAsciiOnly(na
 
 /** Where it goes and what it is; both can be changed until it is on its way. */
 const useFiling = () => {
-  const dispatch = useDispatch();
   const { createDocument, documentTypes, folders } = useSelector(({ documents }) => documents);
   const [config] = useState(createDocument);
   const [chosen, setFolder] = useState<FolderForm | undefined>(config.presetFolder);
@@ -70,10 +69,13 @@ const useFiling = () => {
   const [type, setType] = useState<DocumentType>();
   const { defaultFolders } = folders.defaultFolders;
   const { types } = documentTypes;
-  useOnOpen(() => {
-    if (!folder && defaultFolders.length === 0) dispatch(fetchDefaultFolders());
-    if (types.length === 0) dispatch(fetchDocumentTypes());
-  });
+  useNeeds(
+    () => [
+      !folder && defaultFolders.length === 0 && fetchDefaultFolders(),
+      types.length === 0 && fetchDocumentTypes(),
+    ],
+    [],
+  );
   return {
     config,
     folder: folder ?? defaultFolders.find(known => known.type === FOLDER_TYPE_UNSORTED),

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FolderList, useFolders } from '@/component/documents/FolderList';
 import {
@@ -11,6 +10,7 @@ import { ChipRow } from '@/component/documents/SortChips';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { askForMissing, useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -50,10 +50,7 @@ export const MyDocumentsFolders = ({ context, filesRoute }: Props) => {
     ({ documents: { documentTypes } }) => documentTypes.isLoading && !documentTypes.types.length,
   );
   const folders = useFolders();
-  useEffect(() => {
-    dispatch(fetchDocumentTypes());
-    dispatch(fetchDocumentsCount());
-  }, [dispatch]);
+  useNeeds(() => [fetchDocumentTypes(), fetchDocumentsCount()], []);
 
   const open = (filter: Parameters<typeof dispatch>[0], params = {}) => {
     dispatch(resetDocumentFilters(context));
@@ -65,7 +62,7 @@ export const MyDocumentsFolders = ({ context, filesRoute }: Props) => {
       return <DatesList onPress={range => open(updateDateFilter(context, range))} />;
     if (viewType === ViewType.Types)
       return <TypesList onPress={type => open(updateTypeFilter(context, type))} />;
-    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={folders.fetchFolders} />;
+    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={askForMissing} />;
     return (
       <FolderList
         onFolderClick={({ loadID, loadInfo, ...folder }) =>

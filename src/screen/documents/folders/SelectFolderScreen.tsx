@@ -13,6 +13,7 @@ import { useDeleteFolder } from '@/component/documents/useDeleteFolder';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { BaseBottomSheet } from '@/component/ui/dialog/BaseBottomSheet';
 import { useLatest } from '@/component/ui/hooks/rendering';
+import { askForMissing } from '@/component/ui/hooks/useNeeds';
 import { FolderAddIcon, PencilIcon, PointingHandIcon } from '@/component/ui/icon/documents';
 import { TrashCanIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -115,7 +116,7 @@ export const SelectFolderScreen = () => {
 
   const draw = () => {
     if (folders.isLoading) return <LoadingPage backgroundColor={ColorGroup.TRANSPARENT} />;
-    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={folders.fetchFolders} />;
+    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={askForMissing} />;
     return (
       <FolderList
         onFolderClick={select}

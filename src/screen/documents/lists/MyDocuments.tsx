@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { DocumentActionBottomSheet } from '@/component/documents/DocumentActionBottomSheet';
 import { DocumentRow } from '@/component/documents/DocumentRow';
 import { DocumentsList } from '@/component/documents/DocumentsList';
@@ -14,6 +14,7 @@ import {
 import { ChipRow, SortChips } from '@/component/documents/SortChips';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { SimpleCheckbox } from '@/component/ui/selection/Checkbox';
@@ -88,9 +89,7 @@ export const MyDocuments = ({
   }
   const [opened, setOpened] = useState<Document>();
   const [isSheetOpen, setSheetOpen] = useState(false);
-  useEffect(() => {
-    if (!hasTypes) dispatch(fetchDocumentTypes());
-  }, [dispatch, hasTypes]);
+  useNeeds(() => [!hasTypes && fetchDocumentTypes()], []);
 
   const marked = (listed ?? []).filter(({ id }) => checked.has(id));
   const toggle = (id: string) => {

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { SearchForm } from '@/component/loadSearch/form/SearchForm';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { fetchLoadCount } from '@/store/loadSearch/actions';
 import { isValidSearch } from '@/store/loadSearch/core/requests';
 import { mainSearch } from '@/store/loadSearch/searches';
@@ -11,11 +12,8 @@ import { ViewField } from '@/util/domain/view';
 
 /** On a new device the service knows better than the app what was searched last. */
 const useLastSearchOfService = () => {
-  const dispatch = useDispatch();
   const [isNeeded] = useState(useSelector(state => !isValidSearch(state.loadSearch.lastSearchRequest)));
-  useEffect(() => {
-    if (isNeeded) dispatch(fetchRecentSearches());
-  }, [dispatch, isNeeded]);
+  useNeeds(() => [isNeeded && fetchRecentSearches()], []);
 };
 
 type Props = { onSearch: (request: LoadSearchRequest, isOnMap: boolean) => void };
@@ -23,9 +21,7 @@ type Props = { onSearch: (request: LoadSearchRequest, isOnMap: boolean) => void 
 export const NewSearchTab = ({ onSearch }: Props) => {
   const dispatch = useDispatch();
   const { appViewOption, shouldDisplayLoadCounter } = useSelector(state => state.loadSearchSettings);
-  useEffect(() => {
-    dispatch(getDisplayLoadCounterSetting());
-  }, [dispatch]);
+  useNeeds(() => [getDisplayLoadCounterSetting()], []);
   useLastSearchOfService();
   return (
     <SearchForm

@@ -8,6 +8,7 @@ import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { BaseBottomSheet } from '@/component/ui/dialog/BaseBottomSheet';
 import { useLatest } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { EyeIcon } from '@/component/ui/icon/basic';
 import { SelectArrowIcon } from '@/component/ui/icon/documents';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
@@ -44,9 +45,7 @@ export const VavoravFundingDocumentSelector = () => {
   const title = t(T.quotes.myDocuments, { folder: folder?.name });
   useNavigationOptions(useMemo(() => ({ headerTitle: title }), [title]));
   const hasTypes = types.length > 0;
-  useEffect(() => {
-    if (!hasTypes) dispatch(fetchDocumentTypes());
-  }, [dispatch, hasTypes]);
+  useNeeds(() => [!hasTypes && fetchDocumentTypes()], []);
 
   const choose = useLatest((document: Document) => {
     const value =

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { useOutcome, useRequestKey } from '@/component/ui/hooks/useOutcome';
 import { AuthorityPicture, RoadsidePicture } from '@/component/ui/icon/illustration/partners';
 import { ScrollableModalScreenView } from '@/component/ui/layout/ScrollableModalScreenView';
@@ -67,10 +68,7 @@ const ContactPartnerPromo = ({
   const isPosting = posted?.id === key && posted.isRunning;
   const isLoading = isFetchLoading || isPosting;
 
-  useEffect(() => {
-    dispatch(quotes.fetchQuotes());
-    dispatch(fetchUser(true, true));
-  }, [dispatch, quotes]);
+  useNeeds(() => [quotes.fetchQuotes(), fetchUser(true, true)], [quotes]);
   useOutcome(posted, key, ({ isSuccess }) => {
     if (isSuccess) navigateReplace(navigation, sentRoute);
   });

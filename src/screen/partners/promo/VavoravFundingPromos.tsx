@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { MessageBanner } from '@/component/ui/badge/banners';
-import { useDidUpdate, useOnOpen } from '@/component/ui/hooks/rendering';
+import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { VavoravFundingLogo } from '@/component/ui/icon/illustration/logos';
 import { FuelCardPicture } from '@/component/ui/icon/illustration/partners';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
@@ -62,10 +63,8 @@ const VavoravFundingPromo = ({
   );
   const { isLoading, previousRequestDate } = previousRegistrationRequest;
 
-  useOnOpen(() => {
-    const isKnown = previousRequestDate && isToday(previousRequestDate);
-    if (!isClient && !isKnown) dispatch(fetchVavoravFundingPreviousRegistration());
-  });
+  const isKnown = previousRequestDate && isToday(previousRequestDate);
+  useNeeds(() => [!isClient && !isKnown && fetchVavoravFundingPreviousRegistration()], []);
   useDidUpdate(() => {
     if (isClient && requestsRoute) navigateReplace(navigation, requestsRoute);
   }, [isClient]);

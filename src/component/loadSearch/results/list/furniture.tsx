@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { OutlinedButton } from '@/component/ui/button/Button';
+import { useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { DownArrowIcon, UpArrowIcon } from '@/component/ui/icon/arrows';
 import { TextContent, TextContentBold } from '@/component/ui/text/texts';
 import { Color, ColorGroup } from '@/component/ui/theme/colors';
@@ -58,13 +59,14 @@ export const IntermediarySectionHeader = ({
 /** The loads above stay; only what comes after them is missing. */
 export const NextPageError = ({ onRetry }: { onRetry: () => void }) => {
   const { title, buttonLabel } = T.loadSearch.errorFetchingResults;
+  const press = useTryAgain(onRetry);
   return (
     <View style={styles.nextPageError} testID="next_page_error">
       <TextContent>{t(title)}</TextContent>
       <OutlinedButton
         accessibilityLabel={t(buttonLabel)}
         containerStyle={styles.sectionButton}
-        onPress={onRetry}
+        onPress={press}
         testID="next_page_retry"
         title={t(buttonLabel)}
       />
