@@ -43,6 +43,11 @@ export const avatar: Feature = {
         response.success && [avatarTask(VerificationPointsTaskStatus.NOT_STARTED), ...fetchBoth()],
     ),
     follow(
+      uploadAvatar.done,
+      ({ response, outcome }) =>
+        !response.success && displayToast(t(T.common.myDocuments.createDocument.toast.error), outcome.time),
+    ),
+    follow(
       deleteAvatar.done,
       ({ response, outcome }) =>
         !response.success && displayToast(t(T.general.apiErrors.genericErrorTitle), outcome.time),

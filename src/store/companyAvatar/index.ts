@@ -37,6 +37,11 @@ export const companyAvatar: Feature = {
       ({ response }) => response.success && fetchBoth(),
     ),
     follow(
+      uploadCompanyAvatar.done,
+      ({ response, outcome }) =>
+        !response.success && displayToast(t(T.common.myDocuments.createDocument.toast.error), outcome.time),
+    ),
+    follow(
       deleteCompanyAvatar.done,
       ({ response, outcome }) =>
         !response.success && displayToast(t(T.general.apiErrors.genericErrorTitle), outcome.time),

@@ -1,7 +1,7 @@
 import { CompanyProfileAvatarContainer } from '@/component/account/PictureBand';
 import { useChosenPhoto } from '@/component/account/useChosenPhoto';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { T, t } from '@/i18n/t';
 import { deleteCompanyAvatar, fetchCompanyAvatar, uploadCompanyAvatar } from '@/store/companyAvatar/actions';
 import { dismissDialog, showDialog } from '@/store/dialog/actions';
@@ -17,9 +17,10 @@ export const CompanyLogo = () => {
   const logo = useSelector(({ companyAvatar }) => companyAvatar);
   const photo = useChosenPhoto(false, picture => dispatch(uploadCompanyAvatar(picture)));
 
-  useOnOpen(() => {
-    if (logo.currentAvatarFull === undefined && !logo.isFetchingForFull) dispatch(fetchCompanyAvatar());
-  });
+  useNeeds(
+    () => [logo.currentAvatarFull === undefined && !logo.isFetchingForFull && fetchCompanyAvatar()],
+    [],
+  );
 
   const sendToAdministrator = () =>
     dispatch(
@@ -33,7 +34,7 @@ export const CompanyLogo = () => {
     );
   return (
     <CompanyProfileAvatarContainer
-      hasFailed={photo.hasFailed || logo.isUploadError === true}
+      hasFailed={photo.hasFailed}
       isChanging={logo.isUploadingAvatar || logo.isDeleteCompanyAvatarLoading}
       onDelete={isAdministrator ? () => dispatch(deleteCompanyAvatar()) : sendToAdministrator}
       onEdit={isAdministrator ? photo.choose : sendToAdministrator}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { ProfileAvatarContainer } from '@/component/account/PictureBand';
 import { useChosenPhoto } from '@/component/account/useChosenPhoto';
 import { ColoredScrollView } from '@/component/ui/container/containers';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { RightCaretIcon } from '@/component/ui/icon/arrows';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
@@ -62,13 +62,11 @@ const ProfilePicture = () => {
   const { currentAvatarFull, isFetchingForFull, uploaded, deleted } = useSelector(({ avatar }) => avatar);
   const photo = useChosenPhoto(true, picture => dispatch(uploadAvatar(picture)));
 
-  useOnOpen(() => {
-    if (currentAvatarFull === undefined && !isFetchingForFull) dispatch(fetchAvatar());
-  });
+  useNeeds(() => [currentAvatarFull === undefined && !isFetchingForFull && fetchAvatar()], []);
 
   return (
     <ProfileAvatarContainer
-      hasFailed={photo.hasFailed || uploaded?.isSuccess === false}
+      hasFailed={photo.hasFailed}
       isChanging={uploaded?.isRunning === true || deleted?.isRunning === true}
       onDelete={() => dispatch(deleteAvatar())}
       onEdit={photo.choose}
