@@ -118,8 +118,11 @@ const cases = createReducer<DocumentsState>(initialState(), on => {
     Object.assign(documentTypes, { isLoading: true, didLoadingFail: false });
   });
   on(fetchDocumentTypes.done, ({ documentTypes }, { response }) => {
-    const types = response.success ? response.payload.types : undefined;
-    Object.assign(documentTypes, { isLoading: false, didLoadingFail: !types }, types && { types });
+    const types = response.success ? (response.payload.types ?? []) : [];
+    const named = types.filter(({ enumName, description }) => enumName && description);
+    // Nothing can be uploaded without one: an empty list is a failure like any other.
+    const didLoadingFail = named.length === 0;
+    Object.assign(documentTypes, { isLoading: false, didLoadingFail }, !didLoadingFail && { types: named });
   });
   on(getTotalDocumentCount.done, (state, { response }) => {
     const count = response.success ? response.payload.metadata?.totalResultCount : undefined;

@@ -50,10 +50,11 @@ export enum QuoteType {
 /** An entry of the partner's option lists; `name` is what a request sends. */
 export type VavoravFundingOption = { name: string; friendlyName: string };
 
-/** One without a name for the user shows the one for the service. */
+/** One without a name for the user shows the one for the service; without that it could not be asked for. */
 export const optionsFromService = (
-  options: readonly (Pick<VavoravFundingOption, 'name'> & Partial<VavoravFundingOption>)[] = [],
-): VavoravFundingOption[] => options.map(({ name, friendlyName = name }) => ({ name, friendlyName }));
+  options: readonly Partial<VavoravFundingOption>[] = [],
+): VavoravFundingOption[] =>
+  options.flatMap(({ name, friendlyName }) => (name ? { name, friendlyName: friendlyName || name } : []));
 
 export type FuelAdvanceQuote = {
   id: string;
