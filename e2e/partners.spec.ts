@@ -105,7 +105,7 @@ test('an invoice is paid early: another folder takes its papers along, and leavi
   await expect(page.getByTestId('step_PaySched')).toContainText('Funding schedule: Same day');
   await change(page, 'Load');
   await page.getByTestId('folder_f-3').click();
-  await page.getByTestId('partner_creates_invoice').getByRole('button').click();
+  await page.getByTestId('partner_creates_invoice').getByRole('checkbox').click();
   for (const step of ['RateConf', 'BOL']) {
     await change(page, step);
     await page.getByTestId('document_row').first().click();
@@ -122,7 +122,7 @@ test('an invoice is paid early: another folder takes its papers along, and leavi
   await page.getByTestId('create_load_folder').click();
   await page.getByTestId('ok_button').click();
   await page.getByTestId('folder_f-3').click();
-  await page.getByTestId('partner_creates_invoice').getByRole('button').click();
+  await page.getByTestId('partner_creates_invoice').getByRole('checkbox').click();
   for (const step of ['RateConf', 'BOL']) {
     await change(page, step);
     await page.getByTestId('document_row').first().click();

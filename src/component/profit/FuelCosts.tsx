@@ -130,6 +130,7 @@ export const FuelCostInputsAndDiscount = ({
           isDisabled={isAnyFieldEmpty(costPerGallon) || isCheckboxDisabled(costPerGallon)}
           onSelect={() => dispatchProfitCalculator(changeIsFuelDiscounted())}
           testID="fuel_discount_checkbox"
+          title={t(texts.applyFuelDiscount)}
         />
         <View style={styles.discount}>
           <TextContentDetail>{t(texts.applyFuelDiscount)}</TextContentDetail>

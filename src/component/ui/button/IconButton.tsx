@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type AccessibilityRole, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import type { Drawing } from '@/component/ui/icon/drawing';
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
@@ -62,6 +62,9 @@ export type RippleIconButtonProps = {
   eventData?: PressEventData;
   testID?: string;
   accessibilityLabel?: string;
+  /** In place of a button. */
+  accessibilityRole?: AccessibilityRole;
+  'aria-checked'?: boolean;
   disabled?: boolean;
   rippleColor?: ColorGroup;
   /** For a part of a larger control, which speaks for it. */

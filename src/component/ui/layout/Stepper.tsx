@@ -83,6 +83,7 @@ const Step = ({ row, flags }: { row: StepperRow; flags: StepFlags }) => {
                 isDisabled={!isCheckable}
                 onSelect={onPressCheck}
                 testID="checkbox"
+                title={title}
               />
             </RightColumn>
           )}

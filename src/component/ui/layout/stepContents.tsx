@@ -25,7 +25,11 @@ export const StepContentRow = (props: Pick<ViewProps, 'children' | 'testID'>) =>
 
 type RowProps = { text: ReactNode; testID?: string; isDisabled?: boolean; eventData?: PressEventData };
 
-type WithCheckboxProps = RowProps & { isChecked?: boolean; onPress?: PressHandler };
+type WithCheckboxProps = RowProps & {
+  text: string;
+  isChecked?: boolean;
+  onPress?: PressHandler;
+};
 
 export const TextWithCheckbox = ({ text, testID, onPress, ...checkbox }: WithCheckboxProps) => (
   <StepContentRow testID={testID}>
@@ -35,14 +39,18 @@ export const TextWithCheckbox = ({ text, testID, onPress, ...checkbox }: WithChe
       </TextBody>
     </LeftColumn>
     <RightColumn>
-      <SimpleCheckbox {...checkbox} onSelect={onPress} testID="checkbox" />
+      <SimpleCheckbox {...checkbox} onSelect={onPress} testID="checkbox" title={text} />
     </RightColumn>
   </StepContentRow>
 );
 
 type Action = { title: string; onPress?: PressHandler };
 type ActionTextProps = Action &
-  Pick<RowProps, 'isDisabled' | 'eventData'> & { style: StyleProp<TextStyle>; accessibilityLabel?: string };
+  Pick<RowProps, 'isDisabled' | 'eventData'> & {
+    style: StyleProp<TextStyle>;
+    accessibilityLabel?: string;
+    isLine?: boolean;
+  };
 
 const ActionText = ({ title, accessibilityLabel = title, isDisabled, ...rest }: ActionTextProps) => (
   <TappableTextContent
@@ -99,7 +107,7 @@ export const TextWithActions = ({ text, testID, actions, renderInfo, ...shared }
     </LeftColumn>
     <RightColumn>
       {actions.map(action => (
-        <ActionText {...shared} {...action} key={action.title} style={styles.oneOfActions} />
+        <ActionText {...shared} {...action} isLine key={action.title} style={styles.oneOfActions} />
       ))}
     </RightColumn>
   </StepContentRow>
@@ -117,5 +125,5 @@ const styles = StyleSheet.create({
     marginBottom: 22.5,
   },
   singleAction: { paddingTop: Spacing.InterElementVertical },
-  oneOfActions: { paddingBottom: Spacing.ElementPaddingVertical },
+  oneOfActions: { paddingTop: 0, paddingBottom: Spacing.ElementPaddingVertical },
 });

@@ -10,7 +10,7 @@ import {
   CompositeTouchable,
   type CompositeTouchableProps,
 } from '@/component/ui/touchable/CompositeTouchable';
-import type { PressEventData, PressHandler } from '@/component/ui/touchable/press';
+import { pressedByKeys, type PressEventData, type PressHandler } from '@/component/ui/touchable/press';
 import { T, t } from '@/i18n/t';
 import { CheckedBoxGlyph, EmptyBoxGlyph } from './glyphs';
 
@@ -18,6 +18,8 @@ export const selectionText = (isSelected: boolean | undefined) =>
   t(isSelected ? T.general.accessibility.selected : T.general.accessibility.unselected);
 
 type SimpleCheckboxProps = {
+  /** What screen readers call it; only what stands in a larger control has no need of it. */
+  title?: string;
   isChecked?: boolean;
   isDisabled?: boolean;
   onSelect?: PressHandler;
@@ -34,6 +36,7 @@ const groundOf = (isChecked?: boolean, isDisabled?: boolean) => {
 };
 
 export const SimpleCheckbox = ({
+  title,
   isChecked,
   isDisabled,
   onSelect,
@@ -46,6 +49,12 @@ export const SimpleCheckbox = ({
   return (
     <View style={[styles.area, style]}>
       <RippleIconButton
+        {...(!isSilent && {
+          'aria-checked': isChecked ?? false,
+          'aria-label': title,
+          accessibilityRole: 'checkbox',
+          ...(!isDisabled && pressedByKeys),
+        })}
         accessibilityLabel={`${testID ?? ''}_${selectionText(isChecked)}`}
         disabled={isDisabled}
         eventData={eventData}

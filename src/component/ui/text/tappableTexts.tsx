@@ -23,6 +23,7 @@ export const TappableTextContent = ({
   eventData,
   isLine = false,
   onPress,
+  style,
   testID,
   ...rest
 }: Props) => (
@@ -33,11 +34,12 @@ export const TappableTextContent = ({
     eventData={eventData}
     onPress={onPress}
     testID={testID}
-    {...(isLine && { hitSlop: 0, style: styles.line })}
+    {...(isLine && { hitSlop: 0 })}
   >
     <TextContentBold
       {...rest}
       color={disabled ? ColorGroup.SUBTEXT_GRAY : ColorGroup.MAIN_ORANGE}
+      style={[isLine && styles.line, style]}
       testID={testID}
     />
   </Touchable>

@@ -11,7 +11,7 @@ import {
 import { ColorGroup, getColor } from '@/component/ui/theme/colors';
 import { useTheme } from '@/component/ui/theme/useTheme';
 import { MaterialRipple } from './MaterialRipple';
-import { accessibilityState, type PressHandler, selectedState } from './press';
+import { accessibilityState, pressedByKeys, type PressHandler, selectedState } from './press';
 import type { PressSurfaceProps } from './surfaceProps';
 import { isKitRippleSupported, TouchableRipple } from './TouchableRipple';
 
@@ -20,16 +20,6 @@ type ReaderState = Pick<
   'role' | 'aria-checked' | 'aria-expanded' | 'aria-label' | 'aria-selected'
 >;
 type ReaderProps = ReaderState & { testID?: string; accessibilityLabel?: string; disabled?: boolean };
-
-/** Browsers reach and press a button by key, but not what only has the role of another control. */
-const withKeys = Platform.OS === 'web' && {
-  tabIndex: 0 as const,
-  onKeyDown: (event: { key: string; preventDefault: () => void; currentTarget: { click: () => void } }) => {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    event.currentTarget.click();
-  },
-};
 
 /** Screen readers meet the whole card as this one button; the press itself passes on to the surface around it. */
 const ReaderOverlay = ({ testID, accessibilityLabel, disabled, ...state }: ReaderProps) => (
@@ -41,16 +31,19 @@ const ReaderOverlay = ({ testID, accessibilityLabel, disabled, ...state }: Reade
     aria-disabled={disabled}
     {...state}
     {...selectedState(state)}
-    {...(state.role && !disabled && withKeys)}
+    {...(state.role && !disabled && pressedByKeys)}
     style={styles.reader}
     testID={testID && `${testID}_reader`}
   />
 );
 
-/** In the browser the keyboard stops at the overlay, which has the name, and not at the nameless surface. */
+/**
+ * In the browser the focus stops at the overlay, which has the name, and not at the nameless surface: with no number at
+ * all, not even -1, it is no control between a list and its members.
+ */
 export const hiddenFromReaders = {
   accessible: false,
-  ...(Platform.OS === 'web' && { tabIndex: -1 as const }),
+  ...(Platform.OS === 'web' && { tabIndex: null as unknown as undefined }),
 };
 
 export type CompositeTouchableProps = PressSurfaceProps & {

@@ -25,6 +25,16 @@ export const accessibilityState = (disabled?: unknown, selected = false) => ({
   selected,
 });
 
+/** Browsers reach and press a button by key, but not what only has the role of another control. */
+export const pressedByKeys = Platform.OS === 'web' && {
+  tabIndex: 0 as const,
+  onKeyDown: (event: { key: string; preventDefault: () => void; currentTarget: { click: () => void } }) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
+
 export const clickOn = (testID?: string, label?: string): PressEventData => ({
   feature: testID ?? '',
   location: label ?? '',

@@ -44,6 +44,14 @@ export const DeleteAccountScreen = () => {
       />
     );
   const title = t(texts.deleteAccount);
+  const confirmation = [
+    texts.confirmationCheckbox,
+    T.termsAndConditions.termsOfServiceTitle,
+    texts.responsibilityLine1,
+    texts.responsibilityLine2,
+  ]
+    .map(key => t(key))
+    .join('');
   return (
     <ScrollableModalScreenView
       buttonProps={{
@@ -65,6 +73,7 @@ export const DeleteAccountScreen = () => {
             isChecked={isConfirmed}
             onSelect={() => setIsConfirmed(!isConfirmed)}
             testID="confirm_deletion"
+            title={confirmation}
           />
           <TextContent style={styles.sentence}>
             {t(texts.confirmationCheckbox)}
