@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { Device } from '@/platform/device';
 import type { AppAction, RootState } from '@/store/core/types';
-import { type MessageContent, sendMessage, wordsOf } from '@/store/messages/actions';
+import { type MessageContent, sendMessage, sentContentOf } from '@/store/messages/actions';
 import { selectUnsentKey, selectUserId } from '@/store/messages/selectors';
 
 /**
@@ -14,7 +14,7 @@ export const useSendMessage = () => {
     const state = getState();
     const userId = selectUserId(state);
     if (!userId) return undefined;
-    const key = selectUnsentKey(state, wordsOf(conversationID, content));
+    const key = selectUnsentKey(state, sentContentOf(conversationID, content));
     if (key && state.communication.sentMessages[key]?.isRunning) return key;
     return dispatch(sendMessage(conversationID, userId, content, Device.deviceID, key)).data.key;
   };

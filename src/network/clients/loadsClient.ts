@@ -114,7 +114,7 @@ export class LoadsClient extends BaseClient {
     return this.api.post$<SimilarLoadsPage>(
       'loads/search/similar',
       request,
-      addArchivingHeader(archivingFlowID),
+      addArchivingHeader(archivingFlowID, { keepsPlaces: true }),
       asking,
     );
   }

@@ -52,17 +52,13 @@ test.each<[string, Answer, object]>([
   expect(JSON.stringify(logged)).not.toContain('"se');
 });
 
-test('what has no value is absent, unless lists go together by position', async () => {
-  server.answerWith(() => ({
-    body: {
-      total: null,
-      trucks: [null, { name: null, id: 1 }],
-      similar: { loads: [null, 2], nonMatchingFields: [3, null] },
-    },
-  }));
-  expect(await firstValueFrom(service.get$('loads'))).toHaveProperty('data', {
-    trucks: [{ id: 1 }],
-    similar: { loads: [null, 2], nonMatchingFields: [3, null] },
+test.each([
+  ['', false, [{ id: 1 }]],
+  [', unless lists go together by position', true, [null, { id: 1 }]],
+])('what has no value is absent%s', async (_, keepsPlaces, trucks) => {
+  server.answerWith(() => ({ body: { total: null, trucks: [null, { name: null, id: 1, tags: [null] }] } }));
+  expect(await firstValueFrom(service.get$('loads', undefined, { keepsPlaces }))).toHaveProperty('data', {
+    trucks: trucks.map(truck => truck && { ...truck, tags: [] }),
   });
 });
 

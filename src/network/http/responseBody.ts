@@ -44,7 +44,7 @@ const readJson = (outcome: Outcome, log?: Log): Outcome => {
   const text = asText(outcome.data);
   if (text.trim() === '') return { ...outcome, data: undefined };
   try {
-    return { ...outcome, data: withoutNulls(JSON.parse(text)) ?? undefined };
+    return { ...outcome, data: withoutNulls(JSON.parse(text), outcome.config.keepsPlaces) ?? undefined };
   } catch (error) {
     log?.({
       autoReport: false,

@@ -78,8 +78,15 @@ const lowerCaseNames = (headers: Headers): Headers =>
 
 /** One call. Never rejects: whatever happens is an outcome. */
 export const send = async (client: AxiosInstance, request: TransportRequest): Promise<Outcome> => {
-  const { method, url, headers = {}, timeout, responseType, data, signal } = request;
-  const config: SentRequest = { method, url, headers: withoutSecrets(headers), timeout, responseType };
+  const { method, url, headers = {}, timeout, responseType, keepsPlaces, data, signal } = request;
+  const config: SentRequest = {
+    method,
+    url,
+    headers: withoutSecrets(headers),
+    timeout,
+    responseType,
+    keepsPlaces,
+  };
   const start = Date.now();
   try {
     const response = await client.request({

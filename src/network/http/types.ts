@@ -10,6 +10,8 @@ export type RequestConfig = {
   timeout?: number;
   /** Delivers a file as Base64 text. */
   responseType?: 'arraybuffer';
+  /** The lists of the answer go together by position: they keep their empty entries. */
+  keepsPlaces?: boolean;
   /** Sent once, whatever becomes of it. */
   isSentOnce?: boolean;
 };

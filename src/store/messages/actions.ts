@@ -8,7 +8,7 @@ import type {
   ChatUserStatus,
   MessageReader,
 } from '@/util/domain/conversation';
-import type { AttachDocumentsForm } from './types';
+import type { AttachDocumentsForm, SentContent } from './types';
 
 type InConversation = { conversationID: string };
 
@@ -53,10 +53,10 @@ export const markMessageRead = apiAction<unknown, InConversation & { messageID: 
 export type MessageContent = { text?: string; documents?: ChatAttachment[] };
 
 /** The same for the same message. */
-export const wordsOf = (conversationID: string, { text = '', documents = [] }: MessageContent) =>
-  JSON.stringify([conversationID, text.trim(), documents.map(({ id }) => id)]);
-export const readWords = (words: string) =>
-  JSON.parse(words) as [conversationID: string, text: string, documentIDs: string[]];
+export const sentContentOf = (
+  conversationID: string,
+  { text = '', documents = [] }: MessageContent,
+): SentContent => ({ conversationID, text: text.trim(), documentIDs: documents.map(({ id }) => id) });
 
 /**
  * The key goes along with the message, so that its sender and the hub's delivery find each other. Screens send with

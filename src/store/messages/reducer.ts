@@ -16,10 +16,9 @@ import {
   onMessageUpdate,
   onNewMessage,
   onUnreadConversationUpdate,
-  readWords,
   sendMessage,
+  sentContentOf,
   updateAttachDocumentsForm,
-  wordsOf,
 } from './actions';
 import type { CommunicationState, ConversationMessagesState } from './types';
 
@@ -69,10 +68,10 @@ const isSame = (left: ChatMessage, right: ChatMessage) =>
  * chosen no more, also when its form was left meanwhile.
  */
 const settle = ({ sentMessages, attachDocuments: form }: CommunicationState, outcome: Outcome) => {
-  const words = sentMessages[outcome.id ?? '']?.words;
-  if (!outcome.id || words === undefined) return;
+  const content = sentMessages[outcome.id ?? '']?.content;
+  if (!outcome.id || !content) return;
   sentMessages[outcome.id] = outcome;
-  const [conversationID, text, ids] = readWords(words);
+  const { conversationID, text, documentIDs: ids } = content;
   if (ids.length === 0 || conversationID !== form.conversationID) return;
   form.selectedDocuments = form.selectedDocuments.filter(({ id }) => !ids.includes(id));
   if (form.text.trim() === text) form.text = '';
@@ -194,7 +193,10 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
   });
 
   on(sendMessage, (state, { data: { conversationID, userID, key, text = '', documents = [], sentAt } }) => {
-    state.sentMessages[key] = { ...running(key), words: wordsOf(conversationID, { text, documents }) };
+    state.sentMessages[key] = {
+      ...running(key),
+      content: sentContentOf(conversationID, { text, documents }),
+    };
     messagesOf(state, conversationID).messages.unshift({
       messageId: '',
       clientMessageId: key,
@@ -211,7 +213,7 @@ export const communicationReducer = createReducer<CommunicationState>(initialSta
     const sent = state.sentMessages[key];
     if (!sent?.isRunning) return;
     if (response.success) settle(state, outcome);
-    else state.sentMessages[key] = { ...outcome, words: sent.words };
+    else state.sentMessages[key] = { ...outcome, content: sent.content };
     const entry = messagesOf(state, conversationID);
     const own = entry.messages.find(({ clientMessageId }) => clientMessageId === key);
     if (response.success && own?.isSending) {

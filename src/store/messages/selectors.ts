@@ -1,9 +1,10 @@
+import equal from 'fast-deep-equal';
 import { createSelector } from 'reselect';
 import { TrackingDataConversationStatus } from '@/reporting/tracking';
 import type { RootState } from '@/store/core/types';
 import type { ChatConversation, ConversationUser } from '@/util/domain/conversation';
 import { getInitials, NO_INFORMATION_SYMBOL } from '@/util/misc/values';
-import type { ConversationMessagesState } from './types';
+import type { ConversationMessagesState, SentContent } from './types';
 
 export const isMessagingOn = ({ communication }: RootState) => communication.isCommunicationsEnabled === true;
 
@@ -36,9 +37,9 @@ export const getConversationStatusForTracking = (state?: ConversationMessagesSta
     : TrackingDataConversationStatus.Empty;
 };
 
-/** The key of a message with these words that was sent and, as far as is known, has not arrived. */
-export const selectUnsentKey = ({ communication }: RootState, words: string) =>
-  Object.values(communication.sentMessages).find(sent => sent.words === words)?.id;
+/** The key of a message with this content that was sent and, as far as is known, has not arrived. */
+export const selectUnsentKey = ({ communication }: RootState, content: SentContent) =>
+  Object.values(communication.sentMessages).find(sent => equal(sent.content, content))?.id;
 
 const recordsOf = (ids: readonly string[] | undefined, records: Record<string, ChatConversation>) =>
   (ids ?? []).flatMap(id => records[id] ?? []);

@@ -29,8 +29,10 @@ export type AttachDocumentsForm = {
   isAddNewDocument: boolean;
 };
 
+export type SentContent = { conversationID: string; text: string; documentIDs: string[] };
+
 /** What was written is known until it has arrived: the same again is the same message. */
-export type SentMessage = Outcome & { words?: string };
+export type SentMessage = Outcome & { content?: SentContent };
 
 export type CommunicationState = {
   unreadConversationsCount: number;

@@ -11,17 +11,15 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const isPresent = (value: unknown) => value !== null;
 
-/** Lists whose entries belong to those at the same places of another list. */
-const isByPosition = (record: object) => 'nonMatchingFields' in record;
-
-/** The same JSON value without the members and entries that are `null`. */
-export const withoutNulls = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.filter(isPresent).map(withoutNulls);
+/** The same JSON value without the members and entries that are `null`. With `keepsPlaces` its own lists keep theirs. */
+export const withoutNulls = (value: unknown, keepsPlaces = false): unknown => {
+  if (Array.isArray(value))
+    return (keepsPlaces ? value : value.filter(isPresent)).map(entry => withoutNulls(entry));
   if (!isRecord(value)) return value;
-  const clean = (member: unknown) =>
-    Array.isArray(member) && isByPosition(value) ? member.map(withoutNulls) : withoutNulls(member);
   const present = Object.entries(value).filter(([, member]) => isPresent(member));
-  return Object.fromEntries(present.map(([name, member]) => [name, clean(member)]));
+  return Object.fromEntries(
+    present.map(([name, member]) => [name, withoutNulls(member, keepsPlaces && Array.isArray(member))]),
+  );
 };
 
 /** Runs the first press at once and drops the ones that follow too soon. */
