@@ -4,6 +4,7 @@ import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { ScrollableContainer } from '@/component/ui/form/ScrollableContainer';
 import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { Spacing } from '@/component/ui/theme/tokens';
@@ -86,6 +87,7 @@ export const SearchFilters = ({
       [list, dispatch],
     ),
   );
+  useKeepAsking(() => [list.actions.fetchLoadCount(filtered)]);
   useClearButton(selectedFiltersCount(sections) > 0, () => setDraft(emptySearchFilter(draft)));
 
   const toggle = ({ filterType, isSelected }: SearchFilterOption) =>

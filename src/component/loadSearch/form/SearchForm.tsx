@@ -8,6 +8,7 @@ import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { ColorGroup } from '@/component/ui/theme/colors';
 import { Spacing } from '@/component/ui/theme/tokens';
 import { T, t } from '@/i18n/t';
+import type { AppAction } from '@/store/core/types';
 import { setDateSelection } from '@/store/datePicker/actions';
 import type { LoadList } from '@/store/loadSearch/core/createLoadSearch';
 import type { Search } from '@/store/loadSearch/searches';
@@ -87,7 +88,7 @@ type Props = {
   search: Search;
   isPickupRequired: boolean;
   showsCount?: boolean;
-  fetchCount: (request: LoadSearchRequest) => void;
+  fetchCount: (request: LoadSearchRequest) => AppAction;
   onSearch: (request: LoadSearchRequest) => void;
   testID: string;
 };

@@ -3,6 +3,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
+import type { AppAction } from '@/store/core/types';
 import { dismissDialog } from '@/store/dialog/actions';
 import { isValidSearch } from '@/store/loadSearch/core/requests';
 import { searchRequestFrom } from '@/store/searchForm/converters';
@@ -76,8 +78,9 @@ const QUIET_TIME = 300;
 export const useLiveCount = (
   filters: SearchFormFilters,
   sortBy: KeysSortByOption,
-  fetchCount: (request: LoadSearchRequest) => void,
+  fetchCount: (request: LoadSearchRequest) => AppAction,
 ): boolean => {
+  const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const [asked, setAsked] = useState<SearchFormFilters>();
   const isCountable = isFocused && isValidSearch(searchRequestFrom(filters, sortBy));
@@ -86,10 +89,11 @@ export const useLiveCount = (
     if (!isCountable) return undefined;
     const timer = setTimeout(() => {
       setAsked(filters);
-      fetchCount(searchRequestFrom(filters, sortBy));
+      dispatch(fetchCount(searchRequestFrom(filters, sortBy)));
     }, QUIET_TIME);
     return () => clearTimeout(timer);
-  }, [isCountable, filters, sortBy, fetchCount]);
+  }, [dispatch, isCountable, filters, sortBy, fetchCount]);
+  useKeepAsking(() => [isCountable && fetchCount(searchRequestFrom(filters, sortBy))]);
 
   return isCountable && asked !== filters;
 };

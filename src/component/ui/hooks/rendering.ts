@@ -13,7 +13,7 @@ import { Animated, Easing } from 'react-native';
 /** Gives a function that draws the component again; it stays the same for the component's life. */
 export const useForceUpdate = (): (() => void) => useReducer((count: number) => count + 1, 0)[1];
 
-/** Once, when the component opens. What fails then is tried again by the user, not by the next drawing. */
+/** Once, when the component opens. What it asks the service for then belongs in `useNeeds`. */
 export const useOnOpen = (effect: EffectCallback) => {
   // eslint-disable-next-line react-hooks/exhaustive-deps -- later changes are no reason to run again
   useEffect(effect, []);

@@ -1,8 +1,11 @@
 import { useMemo, useState } from 'react';
 import { FolderRow } from '@/component/documents/FolderList';
 import { useSelector } from '@/component/ui/hooks/store';
+import { useDispatch } from '@/component/ui/hooks/store';
 import { FlatList } from '@/component/ui/list/FlatList';
+import { RetryFooter } from '@/component/ui/list/RetryFooter';
 import { T, t } from '@/i18n/t';
+import { fetchDocumentTypes } from '@/store/documents/actions';
 import { generateDateRangeSortingOptions, ORIGIN_YEAR } from '@/util/documents/dateRanges';
 import { allDocumentTypes } from '@/util/documents/records';
 import { DOCUMENT_TYPE_ALL, type DocumentDateRange, type DocumentType } from '@/util/domain/document';
@@ -35,7 +38,8 @@ type TypesProps = { onPress: (type: DocumentType) => void };
 
 /** The documents by what they are. */
 export const TypesList = ({ onPress }: TypesProps) => {
-  const types = useSelector(({ documents }) => documents.documentTypes.types);
+  const dispatch = useDispatch();
+  const { types, didLoadingFail } = useSelector(({ documents }) => documents.documentTypes);
   const metadata = useSelector(({ documents }) => documents.metadata);
   const counts = useMemo(
     () => new Map(metadata?.typeDataCounts?.map(({ type, count }) => [type, count])),
@@ -56,6 +60,9 @@ export const TypesList = ({ onPress }: TypesProps) => {
           />
         );
       }}
+      ListFooterComponent={
+        <RetryFooter isVisible={didLoadingFail && types.length === 0} onPress={() => dispatch(fetchDocumentTypes())} />
+      }
       testID="types"
     />
   );

@@ -35,8 +35,8 @@ export const CompanyLoadSearchScreen = () => {
   );
 
   const fetchCount = useCallback(
-    (request: LoadSearchRequest) => dispatch(fetchCompanySearchLoadCount({ ...request, company })),
-    [company, dispatch],
+    (request: LoadSearchRequest) => fetchCompanySearchLoadCount({ ...request, company }),
+    [company],
   );
 
   const search = ({ metadata, ...criteria }: LoadSearchRequest) => {

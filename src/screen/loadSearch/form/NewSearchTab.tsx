@@ -1,6 +1,6 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { SearchForm } from '@/component/loadSearch/form/SearchForm';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
 import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { fetchLoadCount } from '@/store/loadSearch/actions';
 import { isValidSearch } from '@/store/loadSearch/core/requests';
@@ -19,13 +19,12 @@ const useLastSearchOfService = () => {
 type Props = { onSearch: (request: LoadSearchRequest, isOnMap: boolean) => void };
 
 export const NewSearchTab = ({ onSearch }: Props) => {
-  const dispatch = useDispatch();
   const { appViewOption, shouldDisplayLoadCounter } = useSelector(state => state.loadSearchSettings);
   useNeeds(() => [getDisplayLoadCounterSetting()], []);
   useLastSearchOfService();
   return (
     <SearchForm
-      fetchCount={useCallback((request: LoadSearchRequest) => dispatch(fetchLoadCount(request)), [dispatch])}
+      fetchCount={fetchLoadCount}
       isPickupRequired
       onSearch={request => onSearch(request, appViewOption.field === ViewField.Map)}
       search={mainSearch}

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { NavigationRoutes } from '../src/wiring/routes';
+import { expect, test } from './fixtures';
+import { openRoute } from './openRoute';
+
+test.use({ signedIn: true });
+
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).last();
+
+/** Screens that need several answers, and what shows that each has come. */
+const screens = {
+  'a chat from a notification': {
+    open: (page: Page) =>
+      openRoute(page, NavigationRoutes.Conversation, { params: { CONVERSATION_ID: '900001' } }),
+    parts: ['/conversations/900001/messages', '/conversations/900001/user-statuses'],
+    isWhole: async (page: Page) => {
+      await expect(page.getByTestId('chat_messages')).toContainText('150 more');
+      await expect(page.getByTestId('partner_name')).not.toBeEmpty();
+      await expect(page.getByTestId('contact_info')).toBeVisible();
+      await page.getByTestId('attach_button').click();
+      await page.getByTestId('add_document').click();
+      await expect(page.getByTestId('document_capture')).toBeVisible();
+    },
+  },
+  'the documents by type': {
+    open: (page: Page) => openRoute(page, NavigationRoutes.MyDocumentsFolders),
+    parts: ['/documents/types', '/documents/folders/default', '/documents/folders/custom'],
+    isWhole: async (page: Page) => {
+      await expect(page.getByTestId('folder_f-4_row')).toBeVisible();
+      await page.getByTestId('view_type').click();
+      await page.getByTestId('document_views').getByText('Types').click();
+      await expect(page.getByTestId(/^type_.*_row$/)).not.toHaveCount(1);
+      await expect(page.getByTestId('type_All').getByTestId('folder_count')).not.toHaveText('0');
+    },
+  },
+};
+
+for (const [name, { open, parts, isWhole }] of Object.entries(screens))
+  for (const way of ['"Try again"', 'the line that is back'])
+    test(`${name}, opened in a dead zone: ${way} brings all of it, and asks once`, async ({
+      context,
+      page,
+      service,
+    }) => {
+      await page.goto('/');
+      await expect(page.getByTestId('dashboard')).toBeVisible();
+      await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
+      const all = `${service.url}/**`;
+      await page.route(all, route => route.abort());
+      await open(page);
+      await expect(tryAgain(page)).toBeVisible();
+      await service.control('DELETE', '/requests');
+      if (way === '"Try again"') {
+        await page.unroute(all);
+        await tryAgain(page).click();
+      } else {
+        await context.setOffline(true);
+        await page.unroute(all);
+        await context.setOffline(false);
+      }
+      await expect(tryAgain(page)).toHaveCount(0);
+      await isWhole(page);
+      for (const path of parts) expect(await service.requests(path), path).toHaveLength(1);
+    });
