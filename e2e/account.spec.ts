@@ -180,8 +180,6 @@ test('a new password is mailed; signing out ends on the welcome screen', async (
   await page.getByTestId('settings_item_Reset password').click();
   await page.getByTestId('reset_button').click();
   await expect(page.getByText(`have been sent to ${demoAccount.email}`)).toBeVisible();
-  // The next dialog opened in the last one's fading would swallow a press that no finger is quick enough for.
-  await expect(page.getByTestId('reset_button')).toBeHidden();
   await page.getByTestId('settings_item_Sign out').click();
   await page.getByTestId('signout_button').click();
   await expect(page.getByTestId('log_in_button')).toBeVisible();

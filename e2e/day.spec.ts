@@ -93,11 +93,7 @@ test('a day of work on a bad line, and nothing of it left for the next user of t
   await page.getByTestId('more_screen').getByText('Settings').click();
   await page.getByTestId('settings_item_Sign out').click();
   await page.getByTestId('signout_button').click();
-  // A press at the place of the last one, and at once, counts as the second half of a double tap.
-  await expect(async () => {
-    await page.getByTestId('agree_button').click({ timeout: 1_000 });
-    await expect(page.getByTestId('agree_button')).toBeHidden({ timeout: 1_000 });
-  }).toPass();
+  await page.getByTestId('agree_button').click();
   await page.getByTestId('log_in_button').click();
   await expect(page.getByTestId('email_input')).toHaveValue('');
   await service.control('POST', '/answers', {

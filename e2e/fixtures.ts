@@ -6,6 +6,7 @@ import type { SeedName } from '../service/world';
 import { localSettings } from '../tools/localSettings';
 import { startSignedIn } from '../tools/startSignedIn';
 import { serveBundle } from '../tools/staticServer';
+import { keepPace } from './pace';
 
 export { expect } from '@playwright/test';
 export { demoAccount, newcomerAccount };
@@ -64,7 +65,9 @@ export const test = base.extend<Seeded & { service: ServiceHandle }>({
       const account = seed === 'newcomer' ? newcomerAccount : demoAccount;
       await startSignedIn(page, service.url, account, seed !== 'newcomer');
     }
+    const stopPacing = keepPace(page);
     await provide(page);
+    stopPacing();
     if (testInfo.status !== testInfo.expectedStatus) {
       await testInfo.attach('browser console', { body: lines.join('\n'), contentType: 'text/plain' });
       console.log(lines.slice(-40).join('\n'));

@@ -54,7 +54,6 @@ test('row and box of an option each act once', async ({ page }) => {
   const row = page.getByTestId('checkbox_item_0');
   await row.getByTestId('title').click();
   await expect(row.getByTestId('checked')).toBeVisible();
-  await page.waitForTimeout(900);
   await row.getByTestId('checkbox').click();
   await expect(row.getByTestId('unchecked')).toBeVisible();
   await page.getByTestId('radio_item_1').getByTestId('svg_radioButton').click();
@@ -110,7 +109,6 @@ test('a list opens under its field, and the back button closes only the list', a
   await expect(page.getByTestId('dropdown_list_item_2')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('dropdown_list_item_2')).toBeHidden();
-  await page.waitForTimeout(900);
   await field.click();
   await page.getByTestId('dropdown_list_item_1').click();
   await expect(field.getByTestId('value')).toHaveText('Percentage of the rate');

@@ -22,13 +22,8 @@ type Write = {
 const pressing = (testID: string) => (page: Page) =>
   page.getByTestId(testID).filter({ visible: true }).last().click();
 const deleting = (testID: string) => async (page: Page) => {
-  const confirm = page.getByTestId('delete_button');
-  // Buttons drop a press that follows the last one faster than a person would.
-  await expect(async () => {
-    await pressing(testID)(page);
-    await expect(confirm).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await confirm.click();
+  await pressing(testID)(page);
+  await page.getByTestId('delete_button').click();
 };
 const openLoad = (page: Page, id: string) =>
   openRoute(page, NavigationRoutes.StandaloneLoadDetails, { params: createStandaloneDetailsParams(id) });

@@ -82,8 +82,6 @@ test('removes all saved loads, and claims so only once it is done', async ({ pag
   await expect(page.getByText('Loads are unsaved')).toBeHidden();
   await expect(cards(page)).toHaveCount(3);
 
-  // Sooner it would be the second half of a double tap.
-  await page.waitForTimeout(400);
   await page.getByTestId('try_again_button').click();
   await expect(page.getByText('No saved loads')).toBeVisible();
   await expect(page.getByText('Loads are unsaved')).toBeVisible();
@@ -101,13 +99,13 @@ test('offers to unhide a hidden load instead of opening it, and tells when that 
   await expect(cards(page)).toHaveCount(2);
   const unhideFirst = async () => {
     await cards(page).first().click();
-    await page.getByTestId('unhide_button').click({ timeout: 1000 });
+    await page.getByTestId('unhide_button').click();
   };
   await service.control('POST', '/answers', { path: '/loads/*/userdata', status: 400 });
   await unhideFirst();
   await expect(page.getByText('Status is not updated')).toBeVisible();
   await expect(cards(page)).toHaveCount(2);
-  await expect(unhideFirst).toPass();
+  await unhideFirst();
   await expect(cards(page)).toHaveCount(1);
   await page.goBack();
   await expect(count(page, 'hidden')).toHaveText('1');

@@ -3,9 +3,6 @@ import { expect, newcomerAccount, test } from './fixtures';
 import { loseAnswers } from './loseAnswers';
 import { openRoute } from './openRoute';
 
-/** A second press within this time counts as a slip of the finger. */
-const PRESS_PAUSE = 850;
-
 test.describe('a new user', () => {
   test.use({ seed: 'newcomer', signedIn: true });
 
@@ -18,7 +15,6 @@ test.describe('a new user', () => {
     await expect(page.getByText('not verified yet')).toBeVisible();
 
     await service.control('PATCH', `/users/${newcomerAccount.email}`, { isEmailVerified: true });
-    await page.waitForTimeout(PRESS_PAUSE);
     await page.getByTestId('verified_button').click();
 
     const company = page.getByTestId('company_wizard');

@@ -4,8 +4,6 @@ import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
 
 test.use({ signedIn: true });
-// A second tap counts once the first is some time ago.
-test.beforeEach(({ page }) => page.clock.install());
 
 const openPicker = async (page: Page, route: NavigationRoutes) => {
   await openRoute(page, route);
@@ -106,7 +104,6 @@ test('a region is completed, then given up', async ({ page }) => {
   await page.getByTestId('state_PA').click();
   await region(page, 'R1').click();
   await expect(row(page, 'New York. Button. Selected')).toBeVisible();
-  await page.clock.runFor(900);
   await region(page, 'R1').click();
   await expect(row(page, 'Pennsylvania. Button. Unselected')).toBeVisible();
   await expect(page.getByTestId('apply')).toBeHidden();
@@ -120,7 +117,6 @@ test('the home is set on the way and picked then; a refused one is said', async 
   await item(page, 'Tulsa, OK').click();
   await expect(page.getByText('Unable to save')).toBeVisible();
 
-  await page.clock.runFor(900);
   await page.getByTestId('edit_home').click();
   await field(page, 'Home location').last().fill('Tulsa');
   await item(page, 'Tulsa, OK').click();
@@ -169,7 +165,6 @@ test('a saved search runs as it was stored; recent ones go only when that is con
   await page.getByTestId('clear_button').click();
   await page.getByTestId('remove_dialog_cancel_button').click();
   await expect(search('OK, TX')).toBeVisible();
-  await page.clock.runFor(900);
   await page.getByTestId('clear_button').click();
   await page.getByTestId('remove_dialog_remove_all_button').click();
   await expect(page.getByText('No recent searches', { exact: true })).toBeVisible();

@@ -2,9 +2,6 @@ import type { Page } from '@playwright/test';
 import { demoAccount, expect, test } from './fixtures';
 import { loseAnswers } from './loseAnswers';
 
-/** A second press within this time counts as a slip of the finger. */
-const PRESS_PAUSE = 850;
-
 const open = async (page: Page, button: 'log_in_button' | 'get_started_button') => {
   await page.goto('/');
   await page.getByTestId('agree_button').click();
@@ -70,8 +67,6 @@ test('a wrong password is told each time, and the right one opens the app', asyn
   for (const _ of ['once', 'twice']) {
     await page.getByTestId('login_button').click();
     await expect(page.getByText('The e-mail address or password is incorrect.')).toBeVisible();
-    // The second of two quick presses would count as a slip.
-    await page.waitForTimeout(PRESS_PAUSE);
     await page.getByTestId('ok_button').click();
   }
   await expect(page.getByTestId('email_input')).toHaveValue(demoAccount.email);
@@ -130,7 +125,6 @@ test('a registration whose answer is lost counts when it is sent again', async (
   await expect(page.getByText('There was a problem with your registration')).toBeVisible();
   await page.unrouteAll();
 
-  await page.waitForTimeout(PRESS_PAUSE);
   await page.getByTestId('register_button').click();
   await expect(page.getByText('Email verification')).toBeVisible();
   await expect(page.getByText(newcomer.email)).toBeVisible();
