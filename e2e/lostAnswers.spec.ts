@@ -147,7 +147,7 @@ const creations: Record<string, Write> = {
       await page.getByTestId('option_SameDay').click();
       await change('Load');
       await page.getByTestId('folder_f-3').click();
-      await page.getByTestId('partner_creates_invoice').getByRole('button').click();
+      await page.getByTestId('partner_creates_invoice').getByRole('checkbox').click();
       for (const step of ['RateConf', 'BOL']) {
         await change(step);
         await page.getByTestId('document_row').first().click();
