@@ -68,7 +68,6 @@ test('without a connection says so in place of searches and suggestions, and tri
   await field(page, 'Pickup').fill('Tulsa');
   await expect(failure).toBeVisible();
   await context.setOffline(false);
-  await row(page, 'Try again').click();
   await item(page, 'Tulsa, OK').click();
   await closed(page);
 });

@@ -32,8 +32,8 @@ export const useRefreshes = () => {
   useConnectionReturn(askForMissing);
   const connections = useSelector(({ hub }) => hub.connections);
   useDidUpdate(() => {
-    // A dead zone does not always look like one to the phone.
-    if (connections > 0) askForMissing();
+    // A dead zone does not always look like one to the phone. The first connection comes back from none.
+    if (connections > 1) askForMissing();
   }, [connections]);
 
   const isCheckingVersion = useSelector(({ status }) => status.isCheckingVersion);
