@@ -21,7 +21,8 @@ const GET_PAID_FASTER = '/factoring/vavoravfunding/quotes';
 
 const needsBody = { needsBody: true };
 
-type FundingBody = { folderId: string };
+/** Whether it may be there already, only the caller knows: an earlier one of the same words may have been found since. */
+export type NewRequest = [body: { folderId: string }, isRepeat: boolean, find$: FindRecord$<unknown>];
 
 /** A second try could ask for the money twice. */
 const once = { isSentOnce: true };
@@ -70,18 +71,12 @@ export class VavoravFundingClient extends BaseClient {
     return this.api.get$<FundingQuotesPage<never>>(GET_PAID_FASTER, METADATA_ONLY);
   }
 
-  postFuelAdvanceIntegrationQuote$(body: FundingBody, find$: FindRecord$<unknown>) {
-    return this.requestsFor(FUEL_ADVANCE, body.folderId).create$(FUEL_ADVANCE, body, once, undefined, find$);
+  postFuelAdvanceIntegrationQuote$(...request: NewRequest) {
+    return this.postRequest$(FUEL_ADVANCE, ...request);
   }
 
-  postGetPaidFasterIntegrationQuote$(body: FundingBody, find$: FindRecord$<unknown>) {
-    return this.requestsFor(GET_PAID_FASTER, body.folderId).create$(
-      GET_PAID_FASTER,
-      body,
-      once,
-      undefined,
-      find$,
-    );
+  postGetPaidFasterIntegrationQuote$(...request: NewRequest) {
+    return this.postRequest$(GET_PAID_FASTER, ...request);
   }
 
   patchFuelAdvanceIntegrationQuote$(patch: readonly JsonPatchOperation[], id: string, folderId: string) {
@@ -112,6 +107,12 @@ export class VavoravFundingClient extends BaseClient {
   /** A request without an id: the load has none. */
   fetchFuelAdvanceQuoteById$(loadId: string) {
     return this.api.get$<Partial<FuelAdvanceQuote>>(path`loads/${loadId}/fuelAdvance/vavoravFunding/quote`);
+  }
+
+  private postRequest$(address: string, ...[body, isRepeat, find$]: NewRequest) {
+    const requests = this.requestsFor(address, body.folderId);
+    if (!isRepeat) requests.forgetUnanswered();
+    return requests.create$(address, body, once, undefined, find$);
   }
 
   /** What becomes of one says nothing about those for other folders. */

@@ -156,9 +156,9 @@ export class ApiFacade {
     return this.patch$<T>(path, body, withMergePatch(config), options);
   }
 
-  /** From here on the same words mean a new record, in every feature. */
+  /** From here on the same words mean a new record: in this feature, or in all when none is named. */
   forgetUnanswered() {
-    this.unanswered.forget();
+    this.unanswered.forget(this.feature && this.keyOf(''));
   }
 
   private keyOf(subject: string) {
@@ -167,7 +167,7 @@ export class ApiFacade {
 
   private change$<T>(send$: ApiResult$<T>): ApiResult$<T> {
     return defer(() => {
-      if (this.feature) this.unanswered.forget(this.keyOf(''));
+      if (this.feature) this.forgetUnanswered();
       return send$;
     });
   }

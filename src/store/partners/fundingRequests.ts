@@ -3,10 +3,11 @@ import { T, t } from '@/i18n/t';
 import type {
   FundingQuotesPage,
   FundingQuotesRequest,
+  NewRequest,
   VavoravFundingClient,
 } from '@/network/clients/vavoravFundingClient';
 import { ApiResponseSuccess, type ApiResult$, isNetworkError, isServiceRefusal } from '@/network/http/types';
-import { type FindRecord$, REPEAT_MS } from '@/network/http/unansweredCalls';
+import { REPEAT_MS } from '@/network/http/unansweredCalls';
 import type { Services } from '@/network/services';
 import { action, type ActionResponse, apiAction } from '@/store/core/actions';
 import { answer, each, follow, onlyIf } from '@/store/core/effects';
@@ -54,7 +55,7 @@ type Kind = {
     ) => ApiResult$<FundingQuotesPage<FundingQuote>>;
     fetchQuoteOfLoad$: (loadID: string) => ApiResult$<Partial<FundingQuote>>;
     fetchOptions$: () => ApiResult$<OptionsAnswer>;
-    post$: (body: { folderId: string }, find$: FindRecord$<unknown>) => ApiResult$;
+    post$: (...request: NewRequest) => ApiResult$;
     patch$: (patch: readonly JsonPatchOperation[], id: string, folderId: string) => ApiResult$;
   };
 };
@@ -143,7 +144,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
     const sentAt = Date.now();
     /** Once the user has seen it in the list, other contents are a request of their own. */
     const isMeant = (earlier: FundingAttempt) => {
-      if (quote || earlier.folderId !== folderId) return false;
+      if (quote || earlier.isTaken || earlier.folderId !== folderId) return false;
       const shown = seen.find(listed => isSentAs(earlier, listed));
       if (!shown) return true;
       return sentAt - earlier.sentAt < REPEAT_MS && createPatch(bodyOfQuote(shown), body).length === 0;
@@ -158,7 +159,7 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         listedIds: (quotes.entries ?? seen).map(({ id }) => id),
         bodies: [],
       };
-    return { ...earlier, bodies: [...earlier.bodies, body], sentAt };
+    return { ...earlier, bodies: [...earlier.bodies, body], isTaken: Boolean(quote), sentAt };
   };
 
   const initialState: FundingRequestsState = {
@@ -231,7 +232,8 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
         const { id = '', error } = outcome;
         // The builder that began with it may lie open in another tab, and knows its request by what was sent.
         const isOfAnother = attempt.builder !== id && attempt.builder in state.open;
-        if (error ? !isServiceRefusal(error) : isOfAnother) state.unanswered[attempt.key] = attempt;
+        if (error ? !isServiceRefusal(error) : isOfAnother)
+          state.unanswered[attempt.key] = { ...attempt, isTaken: attempt.isTaken || !error };
         else if (!error) delete state.unanswered[attempt.key];
         const request = state.open[id];
         if (!request) return;
@@ -258,16 +260,14 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
       const body = bodies.at(-1) ?? {};
 
       /** Only the partner knows what he has: a builder may have been open for long, and answers get lost. */
-      const change$ = (): ApiResult$<FundingQuote | undefined> =>
+      const change$ = (sentBefore = earlier): ApiResult$<FundingQuote | undefined> =>
         fetchQuotes$({ ...DefaultVavoravFundingQuotesRequest }).pipe(
           switchMap(result => {
             if (!result.success) return of(result);
             const { quotes = [] } = result.data;
-            const sentAs = (sent: FundingAttempt['bodies']) =>
-              quotes.find(listed => isSentAs({ ...attempt, bodies: sent }, listed));
-            const listed = quote
-              ? quotes.find(({ id }) => id === quote.id)
-              : (sentAs(earlier) ?? sentAs([body]));
+            const listed = quotes.find(entry =>
+              quote ? entry.id === quote.id : isSentAs({ ...attempt, bodies: sentBefore }, entry),
+            );
             const found = listed ?? quote;
             const answer = new ApiResponseSuccess(200, found);
             if (!found) return of(answer);
@@ -281,7 +281,9 @@ const createFundingRequests = ({ slice, name, optionStep, stepsOf, bodyOf, calls
           }),
         );
       const create$ = () =>
-        post$({ folderId, ...body }, failure => (isServiceRefusal(failure) ? of(failure) : change$()));
+        post$({ folderId, ...body }, earlier.length > 0, failure =>
+          isServiceRefusal(failure) ? of(failure) : change$(bodies),
+        );
 
       if (quote) return change$();
       if (earlier.length === 0) return create$();

@@ -265,6 +265,49 @@ describe('money without an answer', () => {
     settle(lists({ ...arrived, id: 'q3', desiredAmount: 300 }, arrived), true);
     expect(sent()).toEqual(expected);
   });
+
+  const onItsOwn: [string, (test: ReturnType<typeof setUp>) => void][] = [
+    [
+      'the same was found at a second press',
+      ({ settle, press, write }) => {
+        write('a', '500');
+        settle();
+        press('a', '500');
+        settle(lists(advance), true);
+      },
+    ],
+    [
+      'another builder was told that the same is there',
+      ({ store, settle, write }) => {
+        write('a', '500');
+        settle();
+        store.dispatch(fa.fetchQuotes());
+        settle(lists(advance), true);
+        write('b', '500');
+        settle(lists(advance), true);
+      },
+    ],
+    [
+      'a change of a listed one got no answer',
+      ({ store, settle, press, reply, requests }) => {
+        store.dispatch(fa.open('a', { quote: advance }));
+        press('a', '900');
+        reply(requests.length - 1, lists(advance));
+        settle();
+        settle();
+      },
+    ],
+  ];
+  test.each(onItsOwn)('a new request is one of its own after %s', (_, happen) => {
+    const scripted = setUp();
+    happen(scripted);
+    const known = scripted.requests.length;
+    scripted.write('new', '500');
+    scripted.settle(lists(advance), true);
+    const posted = scripted.requests.slice(known).find(({ verb }) => verb === 'POST');
+    expect(posted).toMatchObject({ path: ADVANCES, data: { desiredAmount: '500' } });
+    expect(posted?.headers).not.toHaveProperty('TVX-Is-Request-Retry');
+  });
 });
 
 test('each load keeps its own request, each builder its own steps', () => {

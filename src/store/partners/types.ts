@@ -86,6 +86,8 @@ export type FundingAttempt = {
   bodies: Record<string, unknown>[];
   /** What the list held before the first of them. */
   listedIds: string[];
+  /** New requests do not go on with it: it changes a listed one, or another builder has heard of it. */
+  isTaken: boolean;
   sentAt: number;
 };
 
