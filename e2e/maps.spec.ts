@@ -33,6 +33,8 @@ const showMap = async (page: Page, results = 'load_search_results') => {
 const pins = (page: Page) => page.frameLocator('iframe').locator('.circle-small');
 
 const drag = async (page: Page, by: number) => {
+  // Nobody moves the map while it still flies to what was found.
+  await page.waitForTimeout(1000);
   const { x = 0, y = 0, width = 0, height = 0 } = (await page.getByTestId('search_map').boundingBox()) ?? {};
   await page.mouse.move(x + width / 2, y + height * 0.8);
   await page.mouse.down();
