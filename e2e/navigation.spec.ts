@@ -71,3 +71,29 @@ test('the maintenance page lies over the app until the service answers', async (
   await expect(page.getByTestId('server_unavailable')).toBeHidden();
   await expect(title(page, 'Settings')).toBeVisible();
 });
+
+test('an outage of one part covers the app once, and not again whenever the line is back', async ({
+  page,
+  service,
+}) => {
+  const quotes = '/fueladvance/vavoravfunding/quotes';
+  await service.control('POST', '/answers', { path: quotes, status: 503, times: 99 });
+  await page.clock.install();
+  await page.goto('/');
+  const notice = page.getByTestId('server_unavailable');
+  await expect(notice).toBeVisible();
+  await page.clock.runFor(31_000);
+  await expect(notice).toBeHidden();
+  const { length } = await service.requests(quotes);
+
+  const negotiations = await service.requests('/hub/negotiate');
+  await service.control('POST', '/hub/drop');
+  await expect(async () => {
+    await page.clock.runFor(3_000);
+    expect((await service.requests('/hub/negotiate')).length).toBeGreaterThan(negotiations.length);
+  }).toPass();
+  await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
+  await page.clock.runFor(3_000);
+  await expect(notice).toBeHidden();
+  expect(await service.requests(quotes)).toHaveLength(length);
+});

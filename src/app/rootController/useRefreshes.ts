@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useConnectionReturn } from '@/component/ui/hooks/connection';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
-import { askForMissing, useNeeds } from '@/component/ui/hooks/useNeeds';
+import { askOnReturn, useNeeds } from '@/component/ui/hooks/useNeeds';
 import type { AppAction, RootState } from '@/store/core/types';
 import { refreshNotificationStatus } from '@/store/notifications/permission';
 import { sendLocationStatusToServer } from '@/store/status/actions';
@@ -29,11 +29,11 @@ export const useRefreshes = () => {
     if (isAtHome) void refreshNotificationStatus(store);
   }, [isAtHome, store]);
 
-  useConnectionReturn(askForMissing);
+  useConnectionReturn(askOnReturn);
   const connections = useSelector(({ hub }) => hub.connections);
   useDidUpdate(() => {
     // A dead zone does not always look like one to the phone. The first connection comes back from none.
-    if (connections > 1) askForMissing();
+    if (connections > 1) askOnReturn();
   }, [connections]);
 
   const isCheckingVersion = useSelector(({ status }) => status.isCheckingVersion);

@@ -5,19 +5,23 @@ import { Provider } from 'react-redux';
 import type { TestAnswer } from '@/network/recordingFacade';
 import { applicationSettings } from '@/store/applicationSettings';
 import type { Feature } from '@/store/core/feature';
+import { status } from '@/store/status';
 import { createTestStore } from '@/store/testStore';
 import { theme } from './theme/kitTheme';
 
 /**
- * For tests: draws an element as the app's root would, with these features besides the theme, over a service that
- * `answer` plays.
+ * For tests: draws an element as the app's root would, with these features besides those of the kit, over a service
+ * that `answer` plays.
  */
 export const renderInApp = async (
   element: ReactElement,
   features: readonly Feature[] = [],
   answer?: TestAnswer,
 ) => {
-  const { store, persistor, requests, actions } = createTestStore([applicationSettings, ...features], answer);
+  const { store, persistor, requests, actions } = createTestStore(
+    [applicationSettings, status, ...features],
+    answer,
+  );
   await persistor.restored;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>

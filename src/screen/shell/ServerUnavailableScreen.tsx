@@ -3,7 +3,6 @@ import type { AppStateStatus } from 'react-native';
 import { useDidUpdate } from '@/component/ui/hooks/rendering';
 import { useAppStateChange } from '@/component/ui/hooks/screenFocus';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { askForMissing } from '@/component/ui/hooks/useNeeds';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { AndroidBackButtonBlocker } from '@/component/ui/navigation/AndroidBackButtonBlocker';
@@ -44,9 +43,7 @@ export const ServerUnavailableScreen = () => {
   );
 
   useDidUpdate(() => {
-    if (isServerDown) return;
-    navigatePop(navigation);
-    askForMissing();
+    if (!isServerDown) navigatePop(navigation);
   }, [isServerDown]);
 
   const message = <FullScreenMaintenanceMessage onButtonPress={check} />;

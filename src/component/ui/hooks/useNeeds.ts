@@ -1,23 +1,36 @@
-import { type DependencyList, useEffect } from 'react';
-import { isMissing, keepAsking } from '@/store/core/missing';
+import { NavigationContext } from '@react-navigation/native';
+import { type DependencyList, useContext, useEffect, useRef } from 'react';
+import { isMissing, isMissingByOutage, keepAsking } from '@/store/core/missing';
 import type { AppAction } from '@/store/core/types';
 import { useLatest } from './rendering';
-import { useDispatch } from './store';
+import { useDispatch, useSelector } from './store';
 
 type Needs = () => readonly (AppAction | false | undefined)[];
 
-const failures = new Set<() => void>();
-const askers = new Set<() => void>();
+/** What an outage has kept back is asked for by a press on its own screen only. */
+type Ask = (isPressedHere: boolean) => void;
 
-/** For each "Try again", and when the line is back: all that is open asks anew for what it lacks, and only for that. */
-export const askForMissing = () => {
-  failures.forEach(again => again());
+const failures = new Set<(isPressed: boolean) => void>();
+const askers = new Set<(isPressed: boolean) => void>();
+
+const askAll = (isPressed: boolean) => {
+  failures.forEach(again => again(isPressed));
   // What has just been asked for is missing no more.
-  askers.forEach(ask => ask());
+  askers.forEach(ask => ask(isPressed));
 };
 
-const useListed = (list: Set<() => void>, ask: () => void, isListed = true) => {
-  const latest = useLatest(ask);
+/** For each "Try again": all that is open asks anew for what it lacks, and only for that. */
+export const askForMissing = () => askAll(true);
+
+/** The same when the line is back. */
+export const askOnReturn = () => askAll(false);
+
+const useListed = (list: typeof failures, ask: Ask, isListed = true) => {
+  const navigation = useContext(NavigationContext);
+  // Outside of every screen a failure covers the app, and a need is nobody's in particular.
+  const latest = useLatest((isPressed: boolean) =>
+    ask(isPressed && (navigation?.isFocused() ?? list === failures)),
+  );
   useEffect(() => {
     if (isListed) list.add(latest);
     return () => void list.delete(latest);
@@ -26,7 +39,13 @@ const useListed = (list: Set<() => void>, ask: () => void, isListed = true) => {
 
 /** While something is shown as failed, `again` is how to get it. Gives what its "Try again" does. */
 export const useTryAgain = (again?: () => unknown) => {
-  useListed(failures, () => again?.(), again !== undefined && again !== askForMissing);
+  const isListed = again !== undefined && again !== askForMissing;
+  const isServerDown = useSelector(({ status }) => status.isServerDown);
+  const wasOutage = useRef(false);
+  useEffect(() => {
+    wasOutage.current = isListed && (wasOutage.current || isServerDown);
+  }, [isListed, isServerDown]);
+  useListed(failures, isPressedHere => (isPressedHere || !wasOutage.current) && again?.(), isListed);
   return again && askForMissing;
 };
 
@@ -35,7 +54,11 @@ const wanted = (needs: Needs) => needs().filter(need => need !== false && need !
 /** For a component that asks in its own way: these it asks anew when their last answer was a failure. */
 export const useKeepAsking = (needs: Needs) => {
   const dispatch = useDispatch();
-  useListed(askers, () => wanted(needs).filter(isMissing).forEach(dispatch));
+  useListed(askers, isPressedHere =>
+    wanted(needs)
+      .filter(need => isMissing(need) && (isPressedHere || !isMissingByOutage(need)))
+      .forEach(dispatch),
+  );
   const follow = useLatest(() => wanted(needs).forEach(keepAsking));
   useEffect(follow, [follow]);
 };

@@ -4,7 +4,7 @@ import { fuelAdvance, getPaidFaster, type Offer, useFundingOptions } from '@/com
 import { InfoButton } from '@/component/ui/button/InfoButton';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
-import { FullScreenErrorMessage } from '@/component/ui/message/FullScreenMessage';
+import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { SelectionListItem, SelectionListScreen } from '@/component/ui/selection/SelectionListScreen';
 import { TextContentDetail } from '@/component/ui/text/texts';
@@ -28,15 +28,13 @@ const OptionSelector = ({ offer, step, title, location }: Props) => {
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const { requestKey = '' } = useRouteParams<NavigationRoutes.FuelAdvanceFundingType>();
-  const { slice, update } = offer.requests;
+  const { slice, update, fetchOptions } = offer.requests;
   const { options, isLoading } = useFundingOptions(offer);
   const selected = useSelector(state => state[slice].open[requestKey]?.steps[step]?.name);
 
   if (isLoading) return <LoadingPage />;
-  if (options.length === 0) {
-    const texts = T.general.genericErrorPage;
-    return <FullScreenErrorMessage subtitle={t(texts.subtitle)} title={t(texts.title)} />;
-  }
+  if (options.length === 0)
+    return <FullScreenMaintenanceMessage onButtonPress={() => dispatch(fetchOptions())} />;
   return (
     <SelectionListScreen
       data={options}
