@@ -61,7 +61,10 @@ export const TypesList = ({ onPress }: TypesProps) => {
         );
       }}
       ListFooterComponent={
-        <RetryFooter isVisible={didLoadingFail && types.length === 0} onPress={() => dispatch(fetchDocumentTypes())} />
+        <RetryFooter
+          isVisible={didLoadingFail && types.length === 0}
+          onPress={() => dispatch(fetchDocumentTypes())}
+        />
       }
       testID="types"
     />
