@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type DependencyList, useContext, useEffect, useRef } from 'react';
+import { type DependencyList, useContext, useEffect, useInsertionEffect, useRef } from 'react';
 import { isMissing, isMissingByOutage, keepAsking } from '@/store/core/missing';
 import type { AppAction } from '@/store/core/types';
 import { useLatest } from './rendering';
@@ -59,8 +59,8 @@ export const useKeepAsking = (needs: Needs) => {
       .filter(need => isMissing(need) && (isPressedHere || !isMissingByOutage(need)))
       .forEach(dispatch),
   );
-  const follow = useLatest(() => wanted(needs).forEach(keepAsking));
-  useEffect(follow, [follow]);
+  // With every change of what is wanted, and before any effect that asks for it.
+  useInsertionEffect(() => wanted(needs).forEach(keepAsking));
 };
 
 /** What a component asks the service for as it opens, and whenever `inputs` change; what failed is asked anew. */
@@ -68,10 +68,7 @@ export const useNeeds = (needs: Needs, inputs: DependencyList) => {
   const dispatch = useDispatch();
   useKeepAsking(needs);
   useEffect(() => {
-    for (const need of wanted(needs)) {
-      keepAsking(need);
-      dispatch(need);
-    }
+    wanted(needs).forEach(dispatch);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller says what counts as a change
   }, inputs);
 };
