@@ -1,4 +1,7 @@
 import type { Page } from '@playwright/test';
+import { sampleLoadIds } from '../service/data/sampleLoads';
+import { createRestartBidScreenNavigationParams } from '../src/component/bids/params';
+import { createStandaloneDetailsParams } from '../src/component/loadDetails/params';
 import { NavigationRoutes } from '../src/wiring/routes';
 import { expect, test } from './fixtures';
 import { openRoute } from './openRoute';
@@ -6,6 +9,15 @@ import { openRoute } from './openRoute';
 test.use({ signedIn: true });
 
 const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' }).last();
+
+const start = async (
+  page: Page,
+  service: { control: (method: string, path: string) => Promise<unknown> },
+) => {
+  await page.goto('/');
+  await expect(page.getByTestId('dashboard')).toBeVisible();
+  await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
+};
 
 /** Screens that need several answers, and what shows that each has come. */
 const screens = {
@@ -42,9 +54,7 @@ for (const [name, { open, parts, isWhole }] of Object.entries(screens))
       page,
       service,
     }) => {
-      await page.goto('/');
-      await expect(page.getByTestId('dashboard')).toBeVisible();
-      await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
+      await start(page, service);
       const all = `${service.url}/**`;
       await page.route(all, route => route.abort());
       await open(page);
@@ -62,3 +72,49 @@ for (const [name, { open, parts, isWhole }] of Object.entries(screens))
       await isWhole(page);
       for (const path of parts) expect(await service.requests(path), path).toHaveLength(1);
     });
+
+test('a price that is being written stays when the line is back', async ({ context, page, service }) => {
+  const loadId = sampleLoadIds.openForBids;
+  const open = () =>
+    openRoute(page, NavigationRoutes.RestartBidStack, {
+      params: createRestartBidScreenNavigationParams('old', loadId),
+    } as never);
+  const amount = page.getByTestId('bid_amount');
+  await start(page, service);
+  await open();
+  await expect(amount).toBeVisible();
+  await page.getByTestId('close_modal_button').click();
+  await expect(amount).toBeHidden();
+
+  const all = `${service.url}/**`;
+  await page.route(all, route => route.abort());
+  await open();
+  await amount.fill('1,234');
+  await service.control('DELETE', '/requests');
+  await context.setOffline(true);
+  await page.unroute(all);
+  await context.setOffline(false);
+  await expect.poll(() => service.requests(`/loads/${loadId}`)).toHaveLength(1);
+  await expect(page.getByTestId('loading')).toHaveCount(0);
+  await expect(amount).toHaveValue('1,234');
+});
+
+test('of two loads that failed to open, each comes when it is in view', async ({ page, service }) => {
+  await start(page, service);
+  const all = `${service.url}/**`;
+  await page.route(all, route => route.abort());
+  for (const id of [sampleLoadIds.openForBids, sampleLoadIds.flatRate]) {
+    await openRoute(page, NavigationRoutes.StandaloneLoadDetails, {
+      params: createStandaloneDetailsParams(id, 'Test'),
+      key: id,
+    } as never);
+    await expect(tryAgain(page)).toBeVisible();
+  }
+  await page.unroute(all);
+  await tryAgain(page).click();
+  const shown = page.getByTestId('load_page').last();
+  await expect(shown).toBeVisible();
+  await page.goBack();
+  await expect(tryAgain(page)).toHaveCount(0);
+  await expect(page.getByTestId('load_page')).toHaveCount(1);
+});

@@ -76,15 +76,18 @@ test('an outage of one part covers the app once, and not again whenever the line
   page,
   service,
 }) => {
-  const quotes = '/fueladvance/vavoravfunding/quotes';
-  await service.control('POST', '/answers', { path: quotes, status: 503, times: 99 });
+  // Also asked for after each check of the version, which the notice makes itself.
+  const down = '/conversations/status';
+  await service.control('POST', '/answers', { path: down, status: 503, times: 99 });
   await page.clock.install();
   await page.goto('/');
   const notice = page.getByTestId('server_unavailable');
   await expect(notice).toBeVisible();
   await page.clock.runFor(31_000);
   await expect(notice).toBeHidden();
-  const { length } = await service.requests(quotes);
+  await page.clock.runFor(3_000);
+  await expect(notice).toBeHidden();
+  const { length } = await service.requests(down);
 
   const negotiations = await service.requests('/hub/negotiate');
   await service.control('POST', '/hub/drop');
@@ -95,5 +98,5 @@ test('an outage of one part covers the app once, and not again whenever the line
   await expect.poll(() => service.control('GET', '/hub/listeners')).toHaveLength(1);
   await page.clock.runFor(3_000);
   await expect(notice).toBeHidden();
-  expect(await service.requests(quotes)).toHaveLength(length);
+  expect(await service.requests(down)).toHaveLength(length);
 });

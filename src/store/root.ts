@@ -11,6 +11,7 @@ import { companyAvatar } from './companyAvatar';
 import { companySearch } from './companySearch';
 import { contactInfo } from './contactInfo';
 import type { Feature } from './core/feature';
+import { missing } from './core/missing';
 import { datePicker } from './datePicker';
 import { deleteAccount } from './deleteAccount';
 import { dialog } from './dialog';
@@ -84,6 +85,7 @@ export const features: readonly Feature[] = [
   locations,
   mapSearch,
   messages,
+  missing,
   myLoads,
   navigation,
   partners,

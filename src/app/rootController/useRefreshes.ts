@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useConnectionReturn } from '@/component/ui/hooks/connection';
-import { useDidUpdate } from '@/component/ui/hooks/rendering';
+import { useDidUpdate, usePrevious } from '@/component/ui/hooks/rendering';
 import { useSelector } from '@/component/ui/hooks/store';
 import { askOnReturn, useNeeds } from '@/component/ui/hooks/useNeeds';
+import { isKeptBack } from '@/store/core/missing';
 import type { AppAction, RootState } from '@/store/core/types';
 import { refreshNotificationStatus } from '@/store/notifications/permission';
 import { sendLocationStatusToServer } from '@/store/status/actions';
@@ -37,11 +38,15 @@ export const useRefreshes = () => {
   }, [connections]);
 
   const isCheckingVersion = useSelector(({ status }) => status.isCheckingVersion);
+  const wasServerDown = usePrevious(useSelector(({ status }) => status.isServerDown));
   useDidUpdate(() => {
     const { isCurrentVersionSupported, isNewVersionAvailable, hasCompletedPostLoginTasks } =
       store.getState().status;
     if (isCheckingVersion || !isSignedIn || !isCurrentVersionSupported) return;
-    refreshesOn('foreground').forEach(store.dispatch);
+    refreshesOn('foreground')
+      // The outage may go on for some parts: what opened the maintenance page must not open it again.
+      .filter(refresh => !wasServerDown || !isKeptBack(store.getState(), refresh))
+      .forEach(store.dispatch);
     void refreshLocationPermission(store);
     void refreshNotificationStatus(store);
     if (isNewVersionAvailable && hasCompletedPostLoginTasks)

@@ -2,9 +2,8 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderMoreButton } from '@/component/ui/button/MoreButton';
 import { ColoredBorder, ColoredView } from '@/component/ui/container/containers';
-import { useOnOpen } from '@/component/ui/hooks/rendering';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { useTryAgain } from '@/component/ui/hooks/useNeeds';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { FolderIcon } from '@/component/ui/icon/documents';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
 import { FlatList } from '@/component/ui/list/FlatList';
@@ -76,22 +75,16 @@ export const FolderRow = ({ title, count, load, onPress, onMorePress, testID = '
 export const useFolders = () => {
   const dispatch = useDispatch();
   const { customFolders, defaultFolders } = useSelector(({ documents }) => documents.folders);
-  const fetchCustom = () =>
-    dispatch(fetchCustomFolders(resetCustomFoldersRequest(customFolders.fetchRequest)));
-  useOnOpen(() => {
-    fetchCustom();
-    dispatch(fetchDefaultFolders());
-  });
-  const didFail = defaultFolders.didLoadingFail || customFolders.didLoadingFail;
-  const fetchMissing = () => {
-    if (customFolders.didLoadingFail) fetchCustom();
-    if (defaultFolders.didLoadingFail) dispatch(fetchDefaultFolders());
-  };
-  useTryAgain(didFail ? fetchMissing : undefined);
+  const fetchCustom = fetchCustomFolders(resetCustomFoldersRequest(customFolders.fetchRequest));
+  useNeeds(() => [fetchCustom, fetchDefaultFolders()], []);
   return {
     request: customFolders.fetchRequest,
     isLoading: defaultFolders.isLoading || (customFolders.isLoading && !customFolders.isRefreshing),
-    didFail,
+    didFail: defaultFolders.didLoadingFail || customFolders.didLoadingFail,
+    fetchMissing: () => {
+      if (customFolders.didLoadingFail) dispatch(fetchCustom);
+      if (defaultFolders.didLoadingFail) dispatch(fetchDefaultFolders());
+    },
   };
 };
 

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { TestAnswer } from '@/network/recordingFacade';
 import { applicationSettings } from '@/store/applicationSettings';
 import type { Feature } from '@/store/core/feature';
-import { status } from '@/store/status';
+import { missing } from '@/store/core/missing';
 import { createTestStore } from '@/store/testStore';
 import { theme } from './theme/kitTheme';
 
@@ -19,7 +19,7 @@ export const renderInApp = async (
   answer?: TestAnswer,
 ) => {
   const { store, persistor, requests, actions } = createTestStore(
-    [applicationSettings, status, ...features],
+    [applicationSettings, missing, ...features],
     answer,
   );
   await persistor.restored;

@@ -50,6 +50,18 @@ test.each<[string, Answer, ApiOptions, (keyof typeof shell)[]]>([
   );
 });
 
+test('a part of the service that stays down covers the app once, and again after it has answered', async () => {
+  const call = async (path: string, status: number) => {
+    server.answerWith(() => ({ status }));
+    await firstValueFrom(app.standardApiService.get$(path));
+  };
+  for (const id of [1, 2, 3]) await call(`/trips/${id}/status`, 503);
+  expect(shell.showServerUnavailable).toHaveBeenCalledTimes(1);
+  await call('/trips/1/status', 200);
+  await call('/trips/2/status', 503);
+  expect(shell.showServerUnavailable).toHaveBeenCalledTimes(2);
+});
+
 test('an empty answer to a question is a failure, to a change it is not', async () => {
   server.answerWith(() => ({ text: '' }));
   const { standardApiService: api } = app;

@@ -12,7 +12,7 @@ import { NetworkRetrier } from './networkRetrier';
 import type { RequestCancelationManager } from './requestCancelation';
 import { CORRELATION_HEADER } from './requestConfig';
 import { requestShell, type ResponseHandler } from './requestShell';
-import { failureBookkeepingHandler, responseLogHandler, serverUnavailableHandler } from './responseHandlers';
+import { failureBookkeepingHandler, OutageWatch, responseLogHandler } from './responseHandlers';
 import { MobileTokenRefresher } from './tokenRefresher';
 import type { Headers } from './types';
 
@@ -54,6 +54,7 @@ export const createApiServices = (
 ) => {
   const retrier = new NetworkRetrier(networkLogger);
   const headers = defaultHeaders();
+  const outages = new OutageWatch();
 
   const rawApiService = new ApiFacade(
     [addCorrelationId],
@@ -70,7 +71,7 @@ export const createApiServices = (
         responseLogHandler,
         tokenRefresher.processResponse,
         failureBookkeepingHandler,
-        serverUnavailableHandler,
+        outages.handler,
         pendingActionHandler,
       ],
       undefined,
@@ -80,6 +81,7 @@ export const createApiServices = (
   );
   tokenRefresher.sessionEnded$.subscribe(() => {
     cancelationManager.cancelAll();
+    outages.forget();
     for (const api of [rawApiService, standardApiService]) api.forgetUnanswered();
   });
   return { rawApiService, standardApiService, tokenRefresher };

@@ -7,6 +7,7 @@ import { asApiError } from './asApiError';
 import { networkLogger } from './networkLogger';
 import { CORRELATION_HEADER } from './requestConfig';
 import { requestShell, type ResponseHandler } from './requestShell';
+import type { ApiResult } from './types';
 
 export const responseLogHandler: ResponseHandler = ({ config, url, httpStatus, headers, duration }) => {
   const verb = config?.method?.toUpperCase() ?? '';
@@ -35,8 +36,28 @@ export const failureBookkeepingHandler: ResponseHandler = (result, options) => {
   return of(result);
 };
 
-export const serverUnavailableHandler: ResponseHandler = result => {
-  if (result.httpStatus !== 503) return undefined;
-  requestShell.showServerUnavailable();
-  return of(result);
-};
+/** Records of one kind have one address here. */
+const partOf = ({ url = '' }: ApiResult) => url.replace(/\/[^/]*\d[^/]*/g, '/*');
+
+/**
+ * An outage covers the app. One that goes on for a part of the service only has done so once: until that part answers
+ * again, the rest stays in reach.
+ */
+export class OutageWatch {
+  private readonly down = new Set<string>();
+
+  handler: ResponseHandler = result => {
+    const part = partOf(result);
+    if (result.httpStatus !== 503) {
+      this.down.delete(part);
+      return undefined;
+    }
+    if (!this.down.has(part)) requestShell.showServerUnavailable();
+    this.down.add(part);
+    return of(result);
+  };
+
+  forget() {
+    this.down.clear();
+  }
+}

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { BID_ID, LOAD_ID } from '@/component/bids/params';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
 import { useKeepAsking } from '@/component/ui/hooks/useNeeds';
@@ -7,6 +7,7 @@ import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenM
 import { useNavigation, useRouteParams } from '@/component/ui/navigation/useNavigation';
 import { getBidLoadDetails } from '@/store/bids/actions';
 import { selectBidLoad } from '@/store/bids/selectors';
+import type { Load } from '@/util/domain/load';
 import { navigatePop } from '@/wiring/navigateUtil';
 import type { NavigationRoutes } from '@/wiring/routes';
 import { PlaceBidContent } from './PlaceBidContent';
@@ -24,13 +25,15 @@ export const RestartBidScreen = () => {
   useKeepAsking(() => [loadId !== undefined && getBidLoadDetails(loadId)]);
   const loadInfo = useSelector(selectBidLoad(loadId));
   const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
+  const [shown, setShown] = useState<Load>();
+  // Once there, the form stays: somebody is writing a price.
+  if (load && load !== shown && load.id === loadId && (shown || !isLoading)) setShown(load);
 
-  if (isLoading) return <LoadingPage testID="loading" />;
-  if (!bidId || !load || load.id !== loadId)
-    return <FullScreenMaintenanceMessage onButtonPress={fetchLoad} />;
+  if (!shown && isLoading) return <LoadingPage testID="loading" />;
+  if (!bidId || !shown) return <FullScreenMaintenanceMessage onButtonPress={fetchLoad} />;
   return (
     <PlaceBidContent
-      load={load}
+      load={shown}
       loadInfo={loadInfo}
       onBidPostedSuccessfully={() => navigatePop(navigation)}
       previousBidId={bidId}

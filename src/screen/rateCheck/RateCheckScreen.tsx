@@ -15,13 +15,17 @@ import { RateCheckLocationInputs, TruckSpecs } from './sections';
 
 /** Asks by itself as soon as the lane is whole, and again with every change. */
 const useLaneRate = () => {
+  const dispatch = useDispatch();
   const { selectedEquipment, pickupLocation, dropoffLocation } = useSelector(
     state => state.rateCheckForm.filters,
   );
+  const [from, to] = [toAddress(pickupLocation), toAddress(dropoffLocation)];
+  const hasNoRate = Boolean(pickupLocation && dropoffLocation) && !(from && to);
+  useEffect(() => {
+    if (hasNoRate) dispatch(clearRateCheck());
+  }, [dispatch, hasNoRate]);
   useNeeds(() => {
-    if (!pickupLocation || !dropoffLocation) return [];
-    const [from, to] = [toAddress(pickupLocation), toAddress(dropoffLocation)];
-    if (!from || !to) return [clearRateCheck()];
+    if (!pickupLocation || !dropoffLocation || !from || !to) return [];
     const request = { from, to, equipment: selectedEquipment };
     const search = getRateCheckSearch(selectedEquipment, pickupLocation, dropoffLocation);
     return [fetchRateCheck(request), countLaneLoads(serializeRequest(request), search)];

@@ -11,7 +11,7 @@ import {
 } from 'rxjs';
 import type { ApiResult, ApiResult$ } from '@/network/http/types';
 import { type ActionCreator, type ActionResponse, toActionResponse } from './actions';
-import { noting } from './missing';
+import { withFailure } from './missing';
 import { ofType } from './streams';
 import type { AppAction, Epic, RootState } from './types';
 
@@ -67,8 +67,12 @@ export const answer =
       ofType(...listOf(ask)),
       order((asked: ReturnType<C>) => {
         const state = state$.value;
-        return noting(asked, call(asked, state)).pipe(
-          mergeMap(result => asList(done(toActionResponse(result), asked, result, state))),
+        return call(asked, state).pipe(
+          mergeMap(result =>
+            asList(done(toActionResponse(result), asked, result, state)).map(told =>
+              withFailure(asked, result, told),
+            ),
+          ),
         );
       }),
     );

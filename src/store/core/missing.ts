@@ -1,31 +1,50 @@
-import { defer, tap } from 'rxjs';
-import { type ApiResult$, isServiceRefusal } from '@/network/http/types';
-import type { AppAction } from './types';
+import { type ApiResult, isServiceRefusal } from '@/network/http/types';
+import { maskedJson } from '@/reporting/mask';
+import type { Feature } from './feature';
+import type { AppAction, RootState } from './types';
 
-/** What is asked again when it fails, by type, and the questions among them whose last answer was a failure: which. */
-const repeatable = new Set<string>();
-const missing = new Map<string, number>();
+type Missing = { type: string; question: string; isOutage: boolean };
 
-/** Asked at another time, or in another flow, it is the same question. */
-const wordsOf = (asked: AppAction) =>
-  JSON.stringify({ ...asked, askedAt: undefined, time: undefined, archivingFlowID: undefined });
+declare module './types' {
+  interface RootState {
+    /** The questions to the service whose last answer was a failure. */
+    missing: readonly Missing[];
+  }
+}
 
-export const keepAsking = ({ type }: AppAction) => void repeatable.add(type);
+/** Asked at another time, it is the same; so it is where an action says by `question` what it asks for. */
+const questionOf = ({ type: _type, time: _time, askedAt: _askedAt, question, ...asked }: AppAction) =>
+  maskedJson(question ?? asked);
 
-export const isMissing = (asked: AppAction): boolean => missing.has(wordsOf(asked));
+const isAbout = (asked: AppAction) => {
+  let question: string | undefined;
+  return (missing: Missing) =>
+    missing.type === asked.type && missing.question === (question ??= questionOf(asked));
+};
 
-/** An outage covers the whole app, and may be that of one part only: it is met again only where the user wants it. */
-export const isMissingByOutage = (asked: AppAction): boolean => missing.get(wordsOf(asked)) === 503;
+/** Lets what is told of a failure also say which question it left open. What the service refuses is answered. */
+export const withFailure = <A extends AppAction>(asked: AppAction, result: ApiResult, told: A): A => {
+  if (result.success || isServiceRefusal(result)) return told;
+  const { type } = asked;
+  const leftOpen: Missing = { type, question: questionOf(asked), isOutage: result.httpStatus === 503 };
+  return { ...told, leftOpen };
+};
 
-/** Remembers whether a call left its question open. What the service refuses it would refuse again. */
-export const noting = <T>(asked: AppAction, call$: ApiResult$<T>): ApiResult$<T> =>
-  defer(() => {
-    if (!repeatable.has(asked.type)) return call$;
-    const words = wordsOf(asked);
-    missing.delete(words);
-    return call$.pipe(
-      tap(result => {
-        if (!result.success && !isServiceRefusal(result)) missing.set(words, result.httpStatus);
-      }),
-    );
-  });
+const nothing: RootState['missing'] = [];
+
+export const missing: Feature = {
+  slices: {
+    missing: (state = nothing, sent) => {
+      if (sent.leftOpen) return [...state, sent.leftOpen as Missing];
+      // Asked again, it is open no more.
+      const isAsked = isAbout(sent);
+      return state.some(isAsked) ? state.filter(question => !isAsked(question)) : state;
+    },
+  },
+};
+
+export const isMissing = (state: RootState, asked: AppAction): boolean => state.missing.some(isAbout(asked));
+
+/** The part of the service that knows the answer was down: what nobody has pressed for has to wait. */
+export const isKeptBack = (state: RootState, asked: AppAction): boolean =>
+  state.missing.find(isAbout(asked))?.isOutage === true;

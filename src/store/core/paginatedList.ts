@@ -1,6 +1,7 @@
 import { distinctUntilChanged, filter, map, merge, mergeMap } from 'rxjs';
 import type { ApiResult$ } from '@/network/http/types';
 import { action, type ActionOf, type ActionResponse, toActionResponse } from './actions';
+import { withFailure } from './missing';
 import { ofType } from './streams';
 import type { AppAction, Epic, RootState } from './types';
 
@@ -154,13 +155,17 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
     (call: (request: Request) => ApiResult$<Payload>): Epic =>
     (action$, state$) => {
       const list = () => listOf(state$.value);
-      const fetchPage = (request: Request) =>
-        call(request).pipe(map(result => actions.fetchEntriesResponse(toActionResponse(result), request)));
+      const fetchPage = (request: Request, asked: AppAction) =>
+        call(request).pipe(
+          map(result =>
+            withFailure(asked, result, actions.fetchEntriesResponse(toActionResponse(result), request)),
+          ),
+        );
       const more$ = action$.pipe(ofType(actions.fetchMoreEntries));
       return merge(
         action$.pipe(
           ofType(actions.fetchEntries),
-          mergeMap(({ request }) => fetchPage(request ?? list().fetchRequest)),
+          mergeMap(asked => fetchPage(asked.request ?? list().fetchRequest, asked)),
         ),
         more$.pipe(
           filter(() => list().isLastResult),
@@ -171,7 +176,7 @@ export const createPaginatedListReducer = <Entry, Request extends PagingRequest,
           map(() => list().fetchRequest),
           // A request for more that the reducer ignored leaves the one under way in its place.
           distinctUntilChanged(),
-          mergeMap(fetchPage),
+          mergeMap(request => fetchPage(request, actions.fetchMoreEntries())),
         ),
       );
     };

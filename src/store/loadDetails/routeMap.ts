@@ -11,6 +11,7 @@ export const fetchRouteMap = action(
     loadID,
     archivingFlowID,
     aspectRatio,
+    question: [loadID, aspectRatio],
   }),
 );
 

@@ -3,7 +3,7 @@ import { T, t } from '@/i18n/t';
 import type { Services } from '@/network/services';
 import { toActionResponse } from '@/store/core/actions';
 import { afterQuiet, answer, follow, onlyIf } from '@/store/core/effects';
-import { noting } from '@/store/core/missing';
+import { withFailure } from '@/store/core/missing';
 import { ofType } from '@/store/core/streams';
 import type { AppAction, Epic } from '@/store/core/types';
 import { dismissDialog } from '@/store/dialog/actions';
@@ -79,9 +79,16 @@ export const myLoadsEffects = ({ clients: { loads, myLoads } }: Services): reado
       switchMap(asked =>
         forkJoin(
           asked.filters.map(filter =>
-            noting(asked, myLoads.fetchMyLoads$({ ...myLoadsRequestFromFilter(filter), fields: 'metadata' })),
+            myLoads.fetchMyLoads$({ ...myLoadsRequestFromFilter(filter), fields: 'metadata' }),
           ),
-        ).pipe(map(results => myLoadsTotalCountsFetched(results.map(toActionResponse), asked.filters))),
+        ).pipe(
+          map(results =>
+            results.reduce(
+              (told, result) => withFailure(asked, result, told),
+              myLoadsTotalCountsFetched(results.map(toActionResponse), asked.filters),
+            ),
+          ),
+        ),
       ),
     ),
   onlyIf(

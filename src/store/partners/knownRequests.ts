@@ -1,9 +1,8 @@
-import { concat, map, switchMap } from 'rxjs';
+import { concat, switchMap } from 'rxjs';
 import type { FundingQuotesPage } from '@/network/clients/vavoravFundingClient';
 import type { Services } from '@/network/services';
-import { action, type ActionResponse, toActionResponse } from '@/store/core/actions';
-import { follow } from '@/store/core/effects';
-import { noting } from '@/store/core/missing';
+import { action, type ActionResponse } from '@/store/core/actions';
+import { answer } from '@/store/core/effects';
 import { createReducer } from '@/store/core/reducer';
 import type { RootState } from '@/store/core/types';
 import { fuelAdvanceRequests, getPaidFasterRequests } from './fundingRequests';
@@ -25,13 +24,10 @@ export const vavoravFundingQuotesReducer = createReducer<{ hasQuotes: boolean }>
 });
 
 export const quoteCountEffects = ({ clients: { vavoravFunding } }: Services) => [
-  follow(
+  answer(
     fetchQuoteCount,
-    asked =>
-      noting(
-        asked,
-        concat(vavoravFunding.countFuelAdvanceQuotes$(), vavoravFunding.countGetPaidFasterQuotes$()),
-      ).pipe(map(result => quoteCountFetched(toActionResponse(result)))),
+    () => concat(vavoravFunding.countFuelAdvanceQuotes$(), vavoravFunding.countGetPaidFasterQuotes$()),
+    quoteCountFetched,
     switchMap,
   ),
 ];

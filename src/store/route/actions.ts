@@ -27,6 +27,7 @@ export const fetchStateMileage = action(
   (loadID: string, archivingFlowID?: string) => ({
     loadID,
     archivingFlowID,
+    question: loadID,
   }),
 );
 export const stateMileageFetched = fetched<StateMileage>('STATE_MILEAGE_FETCHED');

@@ -61,11 +61,7 @@ export const LoadDetailsContent = memo(({ load, isUnavailable, isWaiting, onTryA
   return (
     <>
       {onTryAgain && (
-        <WarningBanner
-          button={{ text: t(button), onPress: () => onTryAgain() }}
-          contentText={t(title)}
-          isCompact
-        />
+        <WarningBanner button={{ text: t(button), onPress: onTryAgain }} contentText={t(title)} isCompact />
       )}
       <LoadPage {...rest} load={drawn} />
     </>

@@ -57,7 +57,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   });
 
   const inView = useLoadInView(found.details, screenType, openedID);
-  const { loadID, details, updateCurrentLoad } = inView;
+  const { loadID, details, showLoad, tryAgain } = inView;
   const pages = useFoundLoads(found, loadID);
   const listed = pages.find(({ id }) => id === loadID);
   const load = inView.load ?? listed;
@@ -66,7 +66,6 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
   const isLoading = inView.isLoading || (isBlocked && isMarking);
   const status = details?.responseState.status;
   const isUnavailable = status === LoadDetailsStatus.Unavailable;
-  const hasFailed = status === LoadDetailsStatus.Error;
   const archivingFlowID = details?.archivingFlowID;
 
   const { setPreviousSelectedLoadID } = found.details.actions;
@@ -94,7 +93,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
 
   const dropBlocked = useDropBlockedLoads(route, load);
   const swipeTo = useLatest((next: Load) => {
-    updateCurrentLoad(next);
+    showLoad(next);
     dropBlocked(next);
   });
   const host = useLoadPageHost({
@@ -119,7 +118,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
             isLoading={isLoading}
             isUnavailable={isUnavailable}
             load={load ?? page}
-            onTryAgain={hasFailed ? updateCurrentLoad : undefined}
+            onTryAgain={tryAgain}
           />
         );
       }
@@ -134,7 +133,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
         />
       );
     },
-    [archivingFlowID, hasFailed, host, isLoading, isUnavailable, isWaiting, load, updateCurrentLoad],
+    [archivingFlowID, host, isLoading, isUnavailable, isWaiting, load, tryAgain],
   );
 
   const draw = () => {
@@ -158,7 +157,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
     return (
       <FullScreenErrorMessage
         buttonLabel={t(button)}
-        onButtonPress={() => updateCurrentLoad()}
+        onButtonPress={tryAgain}
         subtitle={t(message)}
         title={t(title)}
       />

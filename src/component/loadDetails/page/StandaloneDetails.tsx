@@ -41,7 +41,7 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
     onShown?.();
   });
 
-  const { loadID, load, details, isLoading, updateCurrentLoad } = useLoadInView(
+  const { loadID, load, details, isLoading, tryAgain } = useLoadInView(
     loadDetailsSlice,
     Standalone,
     openedID,
@@ -101,7 +101,7 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
       <FullScreenMessage
         buttonLabel={t(button)}
         image={<NoLoadsIcon />}
-        onButtonPress={() => updateCurrentLoad()}
+        onButtonPress={tryAgain}
         subtitle={t(message)}
         title={t(title)}
       />

@@ -1,13 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { LoadSearchDetailsType } from '@/component/loadDetails/types';
 import { useDidUpdate, useLatest } from '@/component/ui/hooks/rendering';
 import { useIsFocused } from '@/component/ui/hooks/screenFocus';
-import { useDispatch, useSelector } from '@/component/ui/hooks/store';
+import { useSelector } from '@/component/ui/hooks/store';
 import { useAutoRefresh } from '@/component/ui/hooks/useAutoRefresh';
-import { askForMissing, useKeepAsking } from '@/component/ui/hooks/useNeeds';
+import { useKeepAsking, useTryAgain } from '@/component/ui/hooks/useNeeds';
 import { useNavigation } from '@/component/ui/navigation/useNavigation';
 import { T, t } from '@/i18n/t';
 import { isMissing } from '@/store/core/missing';
+import type { AppAction, RootState } from '@/store/core/types';
 import {
   fetchCreditRatings,
   fetchRateCheck,
@@ -36,7 +38,7 @@ export const useIsLoadDetailsLoading = (loadID: string): boolean =>
  * keeps it fresh, and brings it back when the screen comes out from under another one.
  */
 export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetailsType, openedID: string) => {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState, AppAction>();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [loadID, setLoadID] = useState(openedID);
@@ -58,18 +60,12 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   useKeepAsking(() => needsOf(wanted.current));
   const fetchAll = useLatest((id: string) => needsOf(id).forEach(dispatch));
 
-  const fetchMissing = useLatest(() => {
-    dispatch(actions.fetchLoadDetails(wanted.current));
-    needsOf(wanted.current).filter(isMissing).forEach(dispatch);
-  });
+  const hasFailed = own?.responseState.status === LoadDetailsStatus.Error;
+  const tryAgain = useTryAgain(
+    hasFailed ? () => dispatch(actions.fetchLoadDetails(wanted.current)) : undefined,
+  );
 
-  /** Shows another load, or without one asks for this one again. */
-  const updateCurrentLoad = useLatest((next?: Load) => {
-    if (!next) {
-      fetchMissing();
-      askForMissing();
-      return;
-    }
+  const showLoad = useLatest((next: Load) => {
     wanted.current = next.id;
     dispatch(actions.willShowLoadDetails(next, undefined, false));
     setLoadID(next.id);
@@ -101,8 +97,11 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   }, [isFocused, unreadCount]);
 
   useAutoRefresh(() => {
-    if (own?.responseState.status === LoadDetailsStatus.Error) fetchMissing();
-    else dispatch(actions.refreshLoadDetails(loadID));
+    if (!hasFailed) dispatch(actions.refreshLoadDetails(loadID));
+    else
+      needsOf(loadID)
+        .filter(need => isMissing(getState(), need))
+        .forEach(dispatch);
   }, !isLoading);
 
   const isHidden = isLoadHidden(load);
@@ -112,5 +111,5 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
     navigatePop(navigation);
   }, [dispatch, isFocused, isHidden, navigation]);
 
-  return { loadID, details: own, load, isLoading, updateCurrentLoad };
+  return { loadID, details: own, load, isLoading, showLoad, tryAgain };
 };

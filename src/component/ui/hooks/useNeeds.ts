@@ -1,74 +1,81 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type DependencyList, useContext, useEffect, useInsertionEffect, useRef } from 'react';
-import { isMissing, isMissingByOutage, keepAsking } from '@/store/core/missing';
-import type { AppAction } from '@/store/core/types';
+import { type DependencyList, useContext, useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { isKeptBack, isMissing } from '@/store/core/missing';
+import type { AppAction, RootState } from '@/store/core/types';
 import { useLatest } from './rendering';
-import { useDispatch, useSelector } from './store';
+import { useDispatch } from './store';
 
 type Needs = () => readonly (AppAction | false | undefined)[];
 
-/** What an outage has kept back is asked for by a press on its own screen only. */
-type Ask = (isPressedHere: boolean) => void;
-
-const failures = new Set<(isPressed: boolean) => void>();
-const askers = new Set<(isPressed: boolean) => void>();
-
-const askAll = (isPressed: boolean) => {
-  failures.forEach(again => again(isPressed));
-  // What has just been asked for is missing no more.
-  askers.forEach(ask => ask(isPressed));
+type Asker = {
+  ask: (isPressed: boolean) => void;
+  isInView: () => boolean;
+  /** Asks as soon as its screen is in view: pages on top of each other may share one place in the store. */
+  isDue: boolean;
 };
 
-/** For each "Try again": all that is open asks anew for what it lacks, and only for that. */
-export const askForMissing = () => askAll(true);
+const failures = new Set<Asker>();
+const needs = new Set<Asker>();
 
-/** The same when the line is back. */
-export const askOnReturn = () => askAll(false);
+const askWhatIsDue = (isPressed = false) => {
+  // What a failure has just asked for is missing no more.
+  for (const asker of [...failures, ...needs]) {
+    if (!asker.isDue || !asker.isInView()) continue;
+    asker.isDue = false;
+    asker.ask(isPressed);
+  }
+};
 
-const useListed = (list: typeof failures, ask: Ask, isListed = true) => {
+const askAgain = (isPressed: boolean) => {
+  for (const asker of [...failures, ...needs]) asker.isDue = true;
+  askWhatIsDue(isPressed);
+};
+
+const pressTryAgain = () => askAgain(true);
+
+/** The line is back: all that is open asks for what it lacks, and for nothing else. "Try again" does the same. */
+export const askOnReturn = () => askAgain(false);
+
+const useAsker = (askers: typeof needs, ask: Asker['ask'], isListed = true) => {
   const navigation = useContext(NavigationContext);
-  // Outside of every screen a failure covers the app, and a need is nobody's in particular.
-  const latest = useLatest((isPressed: boolean) =>
-    ask(isPressed && (navigation?.isFocused() ?? list === failures)),
-  );
+  const latest = useLatest(ask);
   useEffect(() => {
-    if (isListed) list.add(latest);
-    return () => void list.delete(latest);
-  }, [isListed, latest, list]);
+    if (!isListed) return undefined;
+    const asker = { ask: latest, isInView: () => navigation?.isFocused() ?? true, isDue: false };
+    askers.add(asker);
+    const stopListening = navigation?.addListener('focus', () => askWhatIsDue());
+    return () => {
+      askers.delete(asker);
+      stopListening?.();
+    };
+  }, [askers, isListed, latest, navigation]);
 };
 
 /** While something is shown as failed, `again` is how to get it. Gives what its "Try again" does. */
 export const useTryAgain = (again?: () => unknown) => {
-  const isListed = again !== undefined && again !== askForMissing;
-  const isServerDown = useSelector(({ status }) => status.isServerDown);
-  const wasOutage = useRef(false);
-  useEffect(() => {
-    wasOutage.current = isListed && (wasOutage.current || isServerDown);
-  }, [isListed, isServerDown]);
-  useListed(failures, isPressedHere => (isPressedHere || !wasOutage.current) && again?.(), isListed);
-  return again && askForMissing;
+  useAsker(failures, () => again?.(), again !== undefined);
+  return again && pressTryAgain;
 };
 
-const wanted = (needs: Needs) => needs().filter(need => need !== false && need !== undefined);
+const wanted = (list: Needs) => list().filter(need => need !== false && need !== undefined);
 
 /** For a component that asks in its own way: these it asks anew when their last answer was a failure. */
-export const useKeepAsking = (needs: Needs) => {
-  const dispatch = useDispatch();
-  useListed(askers, isPressedHere =>
-    wanted(needs)
-      .filter(need => isMissing(need) && (isPressedHere || !isMissingByOutage(need)))
+export const useKeepAsking = (list: Needs) => {
+  const { dispatch, getState } = useStore<RootState, AppAction>();
+  useAsker(needs, isPressed =>
+    wanted(list)
+      .filter(need => isMissing(getState(), need) && (isPressed || !isKeptBack(getState(), need)))
       .forEach(dispatch),
   );
-  // With every change of what is wanted, and before any effect that asks for it.
-  useInsertionEffect(() => wanted(needs).forEach(keepAsking));
 };
 
 /** What a component asks the service for as it opens, and whenever `inputs` change; what failed is asked anew. */
-export const useNeeds = (needs: Needs, inputs: DependencyList) => {
+export const useNeeds = (list: Needs, inputs: DependencyList) => {
   const dispatch = useDispatch();
-  useKeepAsking(needs);
+  useKeepAsking(list);
   useEffect(() => {
-    wanted(needs).forEach(dispatch);
+    wanted(list).forEach(dispatch);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the caller says what counts as a change
   }, inputs);
 };

@@ -28,6 +28,8 @@ export const ManageMPG = () => {
   const [typed, setTyped] = useState<{ value: string; isValid: boolean }>();
   const shown = typed?.value ?? (stored ? String(stored) : '');
 
+  const isSaving = routesSaved?.id === key && routesSaved.isRunning;
+
   useNeeds(() => [fetchRoutesSettings()], []);
   useOutcome(routesSaved, key, ({ isSuccess, time }) => {
     dispatch(displayToast(t(isSuccess ? texts.toast.updateSuccess : texts.toast.updateError), time));
@@ -58,7 +60,8 @@ export const ManageMPG = () => {
           // Leaving the field tells its text again, which is no change.
           if (typed || value !== shown) setTyped({ value, isValid });
         }}
-        disabled={isLoading}
+        // What is typed already is not taken from the user's hands.
+        disabled={isSaving || (isLoading && !typed)}
         displayErrorMessageWhileTyping
         keyboardType="decimal-pad"
         label={t(texts.mpg)}

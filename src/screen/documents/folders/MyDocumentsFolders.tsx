@@ -10,7 +10,7 @@ import { ChipRow } from '@/component/documents/SortChips';
 import { FullWidthButton } from '@/component/ui/button/FullWidthButton';
 import { ActionChip } from '@/component/ui/chip/chips';
 import { useDispatch, useSelector } from '@/component/ui/hooks/store';
-import { askForMissing, useNeeds } from '@/component/ui/hooks/useNeeds';
+import { useNeeds } from '@/component/ui/hooks/useNeeds';
 import { LoadingPage } from '@/component/ui/layout/LoadingPage';
 import { ScreenView } from '@/component/ui/layout/ScreenView';
 import { FullScreenMaintenanceMessage } from '@/component/ui/message/FullScreenMessage';
@@ -62,7 +62,7 @@ export const MyDocumentsFolders = ({ context, filesRoute }: Props) => {
       return <DatesList onPress={range => open(updateDateFilter(context, range))} />;
     if (viewType === ViewType.Types)
       return <TypesList onPress={type => open(updateTypeFilter(context, type))} />;
-    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={askForMissing} />;
+    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={folders.fetchMissing} />;
     return (
       <FolderList
         onFolderClick={({ loadID, loadInfo, ...folder }) =>

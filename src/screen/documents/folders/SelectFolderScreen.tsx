@@ -13,7 +13,6 @@ import { useDeleteFolder } from '@/component/documents/useDeleteFolder';
 import { RippleIconButton } from '@/component/ui/button/IconButton';
 import { BaseBottomSheet } from '@/component/ui/dialog/BaseBottomSheet';
 import { useLatest } from '@/component/ui/hooks/rendering';
-import { askForMissing } from '@/component/ui/hooks/useNeeds';
 import { FolderAddIcon, PencilIcon, PointingHandIcon } from '@/component/ui/icon/documents';
 import { TrashCanIcon } from '@/component/ui/icon/loads';
 import { SvgWrapper } from '@/component/ui/icon/SvgWrapper';
@@ -116,7 +115,7 @@ export const SelectFolderScreen = () => {
 
   const draw = () => {
     if (folders.isLoading) return <LoadingPage backgroundColor={ColorGroup.TRANSPARENT} />;
-    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={askForMissing} />;
+    if (folders.didFail) return <FullScreenMaintenanceMessage onButtonPress={folders.fetchMissing} />;
     return (
       <FolderList
         onFolderClick={select}
