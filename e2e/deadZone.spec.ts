@@ -118,3 +118,27 @@ test('of two loads that failed to open, each comes when it is in view', async ({
   await expect(tryAgain(page)).toHaveCount(0);
   await expect(page.getByTestId('load_page')).toHaveCount(1);
 });
+
+test('the calculator of a load stays open under who is typing when the line is back', async ({
+  context,
+  page,
+  service,
+}) => {
+  const loadID = sampleLoadIds.flatRate;
+  const rateCheck = `${service.url}/loads/${loadID}/ratecheck`;
+  await start(page, service);
+  await page.route(rateCheck, route => route.abort());
+  await openRoute(page, NavigationRoutes.StandaloneLoadDetails, { params: { loadID } });
+  await page.getByTestId('profit_calculator_card_header').click();
+  await page.getByTestId('additional_section').click();
+  const toll = page.getByTestId('toll_cost_input');
+  await toll.fill('21');
+  await service.control('DELETE', '/requests');
+  await context.setOffline(true);
+  await page.unroute(rateCheck);
+  await context.setOffline(false);
+  await expect.poll(() => service.requests(`/loads/${loadID}/ratecheck`)).toHaveLength(1);
+  await expect(page.getByTestId('rate_check_subtitle')).toBeVisible();
+  await expect(toll).toHaveValue('21');
+  await expect(toll).toBeFocused();
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AccordionInfoStatus, AccordionItemBase } from '@/component/ui/accordion/AccordionItemBase';
 import { AccordionItemContentWrapperBorderless, SubtitleText } from '@/component/ui/accordion/pieces';
@@ -91,6 +92,8 @@ type Props = { load: Load; onCollapse: () => void };
 /** What the load leaves to the carrier. */
 export const ProfitCalculatorAccordionCard = ({ load, onCollapse }: Props) => {
   const { isLoading, askFuelPrice, ...edited } = useProfitCalculatorState(load);
+  // Once open it stays, whatever is asked again meanwhile: somebody may be typing.
+  const [isOpen, setOpen] = useState(false);
   const title = t(texts.title);
   return (
     <AccordionItemBase
@@ -98,8 +101,11 @@ export const ProfitCalculatorAccordionCard = ({ load, onCollapse }: Props) => {
       header={title}
       iconSVG={<SvgWrapper stroke={ColorGroup.TEXT_GRAY} Svg={ProfitCalculatorIcon} />}
       onCollapse={onCollapse}
-      onPress={isOpening => isOpening && askFuelPrice()}
-      status={isLoading ? AccordionInfoStatus.LOADING : AccordionInfoStatus.AVAILABLE}
+      onPress={isOpening => {
+        setOpen(isOpening);
+        if (isOpening) askFuelPrice();
+      }}
+      status={isLoading && !isOpen ? AccordionInfoStatus.LOADING : AccordionInfoStatus.AVAILABLE}
       subtitle={
         <SubtitleText color={ColorGroup.SUBTEXT_GRAY} numberOfLines={1} testID="profit_subtitle">
           {subtitleOf(edited)}

@@ -6,6 +6,7 @@ import type { TestAnswer } from '@/network/recordingFacade';
 import { applicationSettings } from '@/store/applicationSettings';
 import type { Feature } from '@/store/core/feature';
 import { missing } from '@/store/core/missing';
+import { status } from '@/store/status';
 import { createTestStore } from '@/store/testStore';
 import { theme } from './theme/kitTheme';
 
@@ -19,7 +20,7 @@ export const renderInApp = async (
   answer?: TestAnswer,
 ) => {
   const { store, persistor, requests, actions } = createTestStore(
-    [applicationSettings, missing, ...features],
+    [applicationSettings, missing, status, ...features],
     answer,
   );
   await persistor.restored;

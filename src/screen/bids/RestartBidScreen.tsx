@@ -20,11 +20,16 @@ export const RestartBidScreen = () => {
   const fetchLoad = useCallback(() => {
     if (loadId) dispatch(getBidLoadDetails(loadId));
   }, [dispatch, loadId]);
+  const [hasAsked, setHasAsked] = useState(false);
   // Before the first picture: nothing has failed yet.
-  useLayoutEffect(fetchLoad, [fetchLoad]);
+  useLayoutEffect(() => {
+    fetchLoad();
+    setHasAsked(true);
+  }, [fetchLoad]);
   useKeepAsking(() => [loadId !== undefined && getBidLoadDetails(loadId)]);
   const loadInfo = useSelector(selectBidLoad(loadId));
-  const { isLoading, load } = useSelector(({ bids }) => bids.bidLoadDetails);
+  const { isLoading: isAsking, load } = useSelector(({ bids }) => bids.bidLoadDetails);
+  const isLoading = isAsking || !hasAsked;
   const [shown, setShown] = useState<Load>();
   // Once there, the form stays: somebody is writing a price.
   if (load && load !== shown && load.id === loadId && (shown || !isLoading)) setShown(load);

@@ -3,31 +3,39 @@ import { maskedJson } from '@/reporting/mask';
 import type { Feature } from './feature';
 import type { AppAction, RootState } from './types';
 
-type Missing = { type: string; question: string; isOutage: boolean };
+/** An action that asked the service and got a failure. */
+type Missing = {
+  type: string;
+  question: string;
+  /** By an outage, which may go on for this part of the service. */
+  isKeptBack: boolean;
+};
 
 declare module './types' {
   interface RootState {
-    /** The questions to the service whose last answer was a failure. */
     missing: readonly Missing[];
   }
 }
 
-/** Asked at another time, it is the same; so it is where an action says by `question` what it asks for. */
-const questionOf = ({ type: _type, time: _time, askedAt: _askedAt, question, ...asked }: AppAction) =>
-  maskedJson(question ?? asked);
+/**
+ * All that an action carries but the time; or what it names `question`, when it carries more than it asks for. Masked,
+ * since the state goes into reports.
+ */
+const questionOf = ({ type: _type, time: _time, askedAt: _askedAt, question, ...carried }: AppAction) =>
+  maskedJson(question ?? carried);
 
-const isAbout = (asked: AppAction) => {
-  let question: string | undefined;
-  return (missing: Missing) =>
-    missing.type === asked.type && missing.question === (question ??= questionOf(asked));
-};
+const isSame = ({ type, question }: Missing, asked: AppAction) =>
+  type === asked.type && question === questionOf(asked);
 
-/** Lets what is told of a failure also say which question it left open. What the service refuses is answered. */
+/** What is told of a failure also tells the slice below what is missing now. A refusal is an answer. */
 export const withFailure = <A extends AppAction>(asked: AppAction, result: ApiResult, told: A): A => {
   if (result.success || isServiceRefusal(result)) return told;
-  const { type } = asked;
-  const leftOpen: Missing = { type, question: questionOf(asked), isOutage: result.httpStatus === 503 };
-  return { ...told, leftOpen };
+  const failed: Missing = {
+    type: asked.type,
+    question: questionOf(asked),
+    isKeptBack: result.httpStatus === 503,
+  };
+  return { ...told, failed };
 };
 
 const nothing: RootState['missing'] = [];
@@ -35,16 +43,16 @@ const nothing: RootState['missing'] = [];
 export const missing: Feature = {
   slices: {
     missing: (state = nothing, sent) => {
-      if (sent.leftOpen) return [...state, sent.leftOpen as Missing];
-      // Asked again, it is open no more.
-      const isAsked = isAbout(sent);
-      return state.some(isAsked) ? state.filter(question => !isAsked(question)) : state;
+      if ('failed' in sent) return [...state, sent.failed as Missing];
+      // Asked again, it is missing no more.
+      return state.some(each => isSame(each, sent)) ? state.filter(each => !isSame(each, sent)) : state;
     },
   },
 };
 
-export const isMissing = (state: RootState, asked: AppAction): boolean => state.missing.some(isAbout(asked));
+export const isMissing = (state: RootState, asked: AppAction): boolean =>
+  state.missing.some(each => isSame(each, asked));
 
-/** The part of the service that knows the answer was down: what nobody has pressed for has to wait. */
+/** Missing by an outage: only the user may ask for it again. */
 export const isKeptBack = (state: RootState, asked: AppAction): boolean =>
-  state.missing.find(isAbout(asked))?.isOutage === true;
+  state.missing.some(each => each.isKeptBack && isSame(each, asked));

@@ -118,7 +118,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
             isLoading={isLoading}
             isUnavailable={isUnavailable}
             load={load ?? page}
-            onTryAgain={tryAgain}
+            onTryAgain={status === LoadDetailsStatus.Error ? tryAgain : undefined}
           />
         );
       }
@@ -133,7 +133,7 @@ export const PagedLoadDetails = ({ route }: { route: DetailsRoute }) => {
         />
       );
     },
-    [archivingFlowID, host, isLoading, isUnavailable, isWaiting, load, tryAgain],
+    [archivingFlowID, host, isLoading, isUnavailable, isWaiting, load, status, tryAgain],
   );
 
   const draw = () => {

@@ -25,7 +25,7 @@ import { useLoadInView } from './useLoadInView';
 import { useLoadPageHost } from './useLoadPageHost';
 
 const { Standalone } = LoadSearchDetailsType;
-const { Unknown, Loading, Loaded, Unavailable } = LoadDetailsStatus;
+const { Unknown, Loading, Loaded, PermissionDenied, Unavailable } = LoadDetailsStatus;
 
 const searchIDOf = (state: RootState) => state.loadSearch.selectedSearch?.id;
 
@@ -81,9 +81,9 @@ export const StandaloneDetails = ({ openedID, onShown, ...inputs }: Props) => {
   const isKnown = loadedID.current === loadID;
 
   const draw = () => {
-    if (!hasSettled || status === Loading || (isLoading && !isKnown)) return <LoadingPage />;
+    if (!hasSettled || ((isLoading || status === Loading) && !isKnown)) return <LoadingPage />;
     if (isGone) return <LoadNotFound />;
-    if (load && (status === Loaded || (status === Unknown && isKnown))) {
+    if (load && isKnown && status !== PermissionDenied) {
       return (
         <LoadPage
           archivingFlowID={details?.archivingFlowID}

@@ -60,7 +60,8 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   useKeepAsking(() => needsOf(wanted.current));
   const fetchAll = useLatest((id: string) => needsOf(id).forEach(dispatch));
 
-  const hasFailed = own?.responseState.status === LoadDetailsStatus.Error;
+  const status = own?.responseState.status;
+  const hasFailed = status === LoadDetailsStatus.Error || status === LoadDetailsStatus.PermissionDenied;
   const tryAgain = useTryAgain(
     hasFailed ? () => dispatch(actions.fetchLoadDetails(wanted.current)) : undefined,
   );
@@ -84,10 +85,8 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   useDidUpdate(() => {
     if (!isFocused) return;
     dispatch(setLoadInfoType(screenType === LoadSearchDetailsType.Backhaul));
-    dispatch(fetchRouteMap(loadID, own?.archivingFlowID));
-  }, [isFocused]);
-  useDidUpdate(() => {
-    if (isFocused && !load && !isLoading) fetchAll(loadID);
+    if (load || isLoading) dispatch(fetchRouteMap(loadID, own?.archivingFlowID));
+    else fetchAll(loadID);
   }, [isFocused]);
 
   // A talk that was begun or read elsewhere shows on the load's message button.

@@ -13,9 +13,9 @@ import { TestComponent } from './TestComponent';
 const setTheme = (theme: AppTheme) => ({ type: 'theme', theme });
 
 /** Only what the kit reads; no service, no storage, no screens. */
-const store = createStore(
-  (state = { applicationSettings: { theme: AppTheme.Light } }, action: { type: string; theme?: AppTheme }) =>
-    action.theme ? { applicationSettings: { theme: action.theme } } : state,
+const stateWith = (theme: AppTheme) => ({ applicationSettings: { theme }, status: { isServerDown: false } });
+const store = createStore((state = stateWith(AppTheme.Light), action: { type: string; theme?: AppTheme }) =>
+  action.theme ? stateWith(action.theme) : state,
 );
 
 const pages: Record<string, ComponentType> = {

@@ -1,35 +1,37 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type DependencyList, useContext, useEffect } from 'react';
+import { type DependencyList, useContext, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { isKeptBack, isMissing } from '@/store/core/missing';
 import type { AppAction, RootState } from '@/store/core/types';
 import { useLatest } from './rendering';
-import { useDispatch } from './store';
+import { useDispatch, useSelector } from './store';
 
 type Needs = () => readonly (AppAction | false | undefined)[];
 
 type Asker = {
-  ask: (isPressed: boolean) => void;
   isInView: () => boolean;
-  /** Asks as soon as its screen is in view: pages on top of each other may share one place in the store. */
+  /** What an outage keeps back is asked for only where the user has pressed "Try again". */
+  ask: (isPressedHere: boolean) => void;
   isDue: boolean;
 };
 
 const failures = new Set<Asker>();
 const needs = new Set<Asker>();
+/** Failures first: what they have just asked for is missing no more. */
+const all = () => [...failures, ...needs];
 
-const askWhatIsDue = (isPressed = false) => {
-  // What a failure has just asked for is missing no more.
-  for (const asker of [...failures, ...needs]) {
+/** The rest asks when it comes into view: pages on top of each other may share one place in the store. */
+const askInView = (isPressedHere = false) => {
+  for (const asker of all()) {
     if (!asker.isDue || !asker.isInView()) continue;
     asker.isDue = false;
-    asker.ask(isPressed);
+    asker.ask(isPressedHere);
   }
 };
 
 const askAgain = (isPressed: boolean) => {
-  for (const asker of [...failures, ...needs]) asker.isDue = true;
-  askWhatIsDue(isPressed);
+  for (const asker of all()) asker.isDue = true;
+  askInView(isPressed);
 };
 
 const pressTryAgain = () => askAgain(true);
@@ -37,14 +39,14 @@ const pressTryAgain = () => askAgain(true);
 /** The line is back: all that is open asks for what it lacks, and for nothing else. "Try again" does the same. */
 export const askOnReturn = () => askAgain(false);
 
-const useAsker = (askers: typeof needs, ask: Asker['ask'], isListed = true) => {
+const useAsker = (askers: Set<Asker>, ask: Asker['ask'], isListed = true) => {
   const navigation = useContext(NavigationContext);
   const latest = useLatest(ask);
   useEffect(() => {
     if (!isListed) return undefined;
     const asker = { ask: latest, isInView: () => navigation?.isFocused() ?? true, isDue: false };
     askers.add(asker);
-    const stopListening = navigation?.addListener('focus', () => askWhatIsDue());
+    const stopListening = navigation?.addListener('focus', () => askInView());
     return () => {
       askers.delete(asker);
       stopListening?.();
@@ -54,7 +56,13 @@ const useAsker = (askers: typeof needs, ask: Asker['ask'], isListed = true) => {
 
 /** While something is shown as failed, `again` is how to get it. Gives what its "Try again" does. */
 export const useTryAgain = (again?: () => unknown) => {
-  useAsker(failures, () => again?.(), again !== undefined);
+  const hasFailed = again !== undefined;
+  const isServerDown = useSelector(({ status }) => status.isServerDown);
+  const isKeptBack = useRef(false);
+  useEffect(() => {
+    isKeptBack.current = hasFailed && (isKeptBack.current || isServerDown);
+  }, [hasFailed, isServerDown]);
+  useAsker(failures, isPressedHere => (isPressedHere || !isKeptBack.current) && again?.(), hasFailed);
   return again && pressTryAgain;
 };
 
@@ -63,9 +71,9 @@ const wanted = (list: Needs) => list().filter(need => need !== false && need !==
 /** For a component that asks in its own way: these it asks anew when their last answer was a failure. */
 export const useKeepAsking = (list: Needs) => {
   const { dispatch, getState } = useStore<RootState, AppAction>();
-  useAsker(needs, isPressed =>
+  useAsker(needs, isPressedHere =>
     wanted(list)
-      .filter(need => isMissing(getState(), need) && (isPressed || !isKeptBack(getState(), need)))
+      .filter(need => isMissing(getState(), need) && (isPressedHere || !isKeptBack(getState(), need)))
       .forEach(dispatch),
   );
 };
