@@ -114,9 +114,11 @@ test('of two loads that failed to open, each comes when it is in view', async ({
   await tryAgain(page).click();
   const shown = page.getByTestId('load_page').last();
   await expect(shown).toBeVisible();
+  await service.control('DELETE', '/requests');
   await page.goBack();
   await expect(tryAgain(page)).toHaveCount(0);
   await expect(page.getByTestId('load_page')).toHaveCount(1);
+  expect(await service.requests(`/loads/${sampleLoadIds.openForBids}/routemap`)).toHaveLength(1);
 });
 
 test('the calculator of a load stays open under who is typing when the line is back', async ({

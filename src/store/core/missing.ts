@@ -53,6 +53,6 @@ export const missing: Feature = {
 export const isMissing = (state: RootState, asked: AppAction): boolean =>
   state.missing.some(each => isSame(each, asked));
 
-/** Missing by an outage: only the user may ask for it again. */
+/** Missing by an outage: neither its end nor the returning line is a reason to ask again. */
 export const isKeptBack = (state: RootState, asked: AppAction): boolean =>
   state.missing.some(each => each.isKeptBack && isSame(each, asked));

@@ -85,8 +85,10 @@ export const useLoadInView = (details: DetailsSlice, screenType: LoadSearchDetai
   useDidUpdate(() => {
     if (!isFocused) return;
     dispatch(setLoadInfoType(screenType === LoadSearchDetailsType.Backhaul));
-    if (load || isLoading) dispatch(fetchRouteMap(loadID, own?.archivingFlowID));
-    else fetchAll(loadID);
+    if (!load && !isLoading) fetchAll(loadID);
+    // There is one place for a map, and a load above this one may have taken it.
+    else if (getState().loadDetailsMap.loadID !== loadID)
+      dispatch(fetchRouteMap(loadID, own?.archivingFlowID));
   }, [isFocused]);
 
   // A talk that was begun or read elsewhere shows on the load's message button.
